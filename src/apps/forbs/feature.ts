@@ -3,7 +3,6 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import './quote';
 import { way } from './way';
-import { estimateEarlierYears } from './wealth-history';
 
 export const forbs: Feature = {
   apps: [
@@ -17,7 +16,6 @@ export const forbs: Feature = {
         figure: () => ({ text: formatMoney(state.netWorth), unit: 'Net Worth', id: 'forbs-nw-social' }),
       },
       way,
-      begins: estimateEarlierYears,
       load: async () => (await import('./forbs-app')).ForbsApp,
     },
   ],

@@ -31,14 +31,18 @@ export function ForbsApp() {
     <div class={`on-paper ${css.app}`} data-theme="light">
       <header class="bar-text grid min-h-13 shrink-0 grid-cols-[44px_1fr_44px] items-center bg-black px-2 pt-[max(env(safe-area-inset-top),8px)] pb-1 text-center text-white">
         <button type="button" aria-label="Close Forbs" class="size-11 text-[18px]" onClick={closeApp}>
-          <Icon name="chevron-left" />
+          <Icon name="xmark" />
         </button>
-        <h1 class={`${css.serif} text-[26px]`}>Forbs</h1>
-        {current === 'lists' && (
-          <button type="button" aria-label="Search the list" class="size-11 text-[16px]" onClick={toSearch}>
-            <Icon name="magnifying-glass" />
-          </button>
-        )}
+        <h1 class={`${css.serif} text-[26px]`}>Forbers</h1>
+        <button
+          type="button"
+          aria-label="Search the list"
+          disabled={current !== 'lists'}
+          class="size-11 text-[16px] disabled:opacity-40"
+          onClick={toSearch}
+        >
+          <Icon name="magnifying-glass" />
+        </button>
       </header>
       <AppPages way={way} pages={PAGES} class={css.pages} />
       <nav aria-label="Forbs" class={css.tabs}>

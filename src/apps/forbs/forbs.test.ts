@@ -1,14 +1,14 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
-import { gameDay } from '../../core/calendar';
-import { replaceChartWorld } from '../../core/chart-world';
-import { daysSoFar } from '../../core/past-weeks';
+import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
+import { setClock } from '../../core/clock';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { listed, onProfile } from './amounts';
 import { editorsNotes, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
 import { richList } from './rich-list';
-import { estimateEarlierYears, wealthHistory } from './wealth-history';
+import { wealthHistory } from './wealth-history';
 
 const rival = (name: string, totalFans: number) => ({ id: name, name, totalFans }) as ChartArtist;
 const NAMES = Array.from({ length: 60 }, (_, place) => `Rival ${place}`);
@@ -23,18 +23,45 @@ beforeEach(() => {
 });
 
 it('ranks the player among everybody, also below the printed places', () => {
-  const names = ({ entries }: ReturnType<typeof richList>) => entries.map(({ name }) => name);
+  const names = () => richList().printed.map(({ name }) => name);
   state.netWorth = 0;
-  expect([richList().place, names(richList()).at(-1)]).toEqual([61, state.name]);
-  const order = names(richList()).slice(0, 60);
+  expect(richList().place).toBe(61);
+  const before = names();
+  expect(before).not.toContain(state.name);
   state.netWorth = 900e6;
-  expect([richList().place, names(richList()).slice(1)]).toEqual([1, order]);
+  expect([richList().place, names()]).toEqual([1, [state.name, ...before.slice(0, 49)]]);
 });
 
-it('shows a week that cost more than it brought as a loss', () => {
-  Object.assign(state, { netWorth: 1e6, financialHistory: [4_000], expenseHistory: [54_000] });
-  expect(weeklyChange()).toEqual({ amount: -50_000, share: '5.00' });
-  expect(richList().entries.find(({ isPlayer }) => isPlayer)!.change).toBeLessThan(0);
+it('knows the others as on the first day, until the game is closed', () => {
+  const [first] = richList().printed;
+  expect(first!.netWorth).toBeGreaterThanOrEqual(59 * 4_000_000 * 2.5);
+  CHART_DATA.artists[59]!.totalFans = 1;
+  expect(richList().printed[0]).toEqual(first);
+});
+
+it('shows the player with a rising fortune above a million, and counts 52 weeks as a year', () => {
+  const player = () => richList().printed.find(({ isPlayer }) => isPlayer)!;
+  replaceChartWorld({ songs: [], albums: [], artists: [] });
+  Object.assign(state, { netWorth: 1_000_000, startingAge: 20, week: 103, country: 'GH' });
+  expect(player()).toMatchObject({ change: 0, age: 21, country: 'GH' });
+  state.netWorth += 1;
+  expect(player().change).toBe(2);
+});
+
+it.each([
+  [1_530_000_000, '$1.5 B', '$1.5B'],
+  [1_500_000, '$1.5 M', '$2M'],
+  [999_999_999, '$1000.0 M', '$1000M'],
+  [999_999, '$1000 K', '$1000K'],
+  [523.45, '$1 K', '$523'],
+  [-250_000, '$-250 K', '$-250000'],
+])('%d dollars are %s on the list and %s on the profile', (dollars, onList, there) => {
+  expect([listed(dollars), onProfile(dollars)]).toEqual([onList, there]);
+});
+
+it('estimates the week from the cash', () => {
+  Object.assign(state, { netWorth: 400_000, cash: 1_000_000 });
+  expect(weeklyChange()).toEqual({ amount: 5_000, share: '1.25' });
 });
 
 it('counts hits by the best place that a song ever had', () => {
@@ -50,28 +77,17 @@ it('counts hits by the best place that a song ever had', () => {
   expect(albums).toMatch(/^1 studio project has been released/);
 });
 
-it('knows the end of last year, and keeps its estimates of earlier ones while the fortune grows', () => {
-  // June has begun, so 20 weeks of the year are over.
-  const netWorthHistory = [1, 3_000_000, ...Array.from({ length: 20 }, () => 4_000_000)];
-  useCareer(career({ week: 117, date: gameDay(2030, 5, 1), netWorth: 5_000_000, netWorthHistory }));
-  estimateEarlierYears();
-  const [before] = wealthHistory();
-  state.netWorth = 80_000_000;
-  estimateEarlierYears();
-  expect(wealthHistory()).toEqual([
-    { ...before, year: 2028, isEstimate: true },
-    { year: 2029, worth: 3_000_000, isEstimate: false },
-    { year: 2030, worth: 80_000_000, isEstimate: false },
-  ]);
-});
-
-it('knows the end of last year, although nobody counted while the artist was in prison', () => {
-  const prisonTerms = [{ job: '', year: 2029, week: 50, served: 8 }];
-  const netWorthHistory = [1, 3_000_000, 4_000_000, 4_000_000];
-  // The year began in week 49. One more week outside, eight in prison, and one at home again.
-  useCareer(career({ week: 59, date: gameDay(2029, 2, 12), prisonTerms, netWorthHistory }));
-  expect(daysSoFar()).toHaveLength(59);
-  expect(wealthHistory()[0]).toMatchObject({ year: 2028, worth: 3_000_000 });
+it.each([
+  [103, [2025, 2026]],
+  [104, [2024, 2025, 2026]],
+])('in week %i the curve has the years %o', (week, years) => {
+  setClock(() => new Date(2026, 2, 7).getTime());
+  useCareer(career({ week, netWorth: 5_000_000 }));
+  const before = wealthHistory();
+  expect(before.map(({ year }) => year)).toEqual(years);
+  state.netWorth = -5_000;
+  expect(wealthHistory()).toEqual([...before.slice(0, -1), { year: 2026, worth: -5_000 }]);
+  setClock(Date.now);
 });
 
 it('takes back its own words when the player leaves none', () => {

@@ -1,26 +1,23 @@
 import { useState } from 'preact/hooks';
-import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
+import { listed } from './amounts';
 import css from './forbs.module.css';
 import { PersonSheet } from './person-sheet';
-import { PRINTED, type RichListEntry, richList } from './rich-list';
+import { type RichListEntry, richList } from './rich-list';
 import { Trend } from './trend';
 
-/** The 50 richest artists. Players who aren't among them see how far it still is. */
+/** The 50 richest artists. */
 export function ListView() {
   const [query, search] = useState('');
-  const { entries, place } = richList();
-  const printed = entries.slice(0, PRINTED);
+  const { printed } = richList();
   const wanted = query.trim().toLowerCase();
   const found = printed.flatMap((entry, index) =>
     entry.name.toLowerCase().includes(wanted) ? [{ entry, place: index + 1 }] : [],
   );
-  const isPrinted = place <= PRINTED;
   return (
     <>
       <div class={css.cover}>
@@ -56,7 +53,6 @@ export function ListView() {
         <span class="flex-1">Name</span>
         <span>Net Worth</span>
       </div>
-      {found.length === 0 && <p class="px-edge py-8 text-center text-ink-2">Not among the 50 wealthiest.</p>}
       <ol>
         {found.map(({ entry, place }) => (
           <li key={`${place} ${entry.name}`}>
@@ -67,28 +63,14 @@ export function ListView() {
       <p class={`${css.spaced} px-edge py-6 text-center text-ink-2`}>
         Forbs Music Rich List · Week {state.week}
       </p>
-      {!isPrinted && (
-        <Row
-          entry={entries[place - 1]!}
-          place={place}
-          note={sentence`${formatMoney(printed.at(-1)!.netWorth - entries[place - 1]!.netWorth)} to the top ${PRINTED}`}
-        />
-      )}
     </>
   );
 }
 
-interface RowProps {
-  entry: RichListEntry;
-  place: number;
-  /** For a player below the printed places. */
-  note?: string;
-}
-
-function Row({ entry, place, note }: RowProps) {
+function Row({ entry, place }: { entry: RichListEntry; place: number }) {
   const { name, pic, netWorth, change, isPlayer } = entry;
   return (
-    <div class={`forbs-row ${css.row} ${isPlayer ? css.mine : ''} ${note ? css.below : ''}`}>
+    <div class={`forbs-row ${css.row} ${isPlayer ? css.mine : ''}`}>
       <span class={css.rank}>
         {place}
         <Trend change={change} isBelow />
@@ -99,9 +81,8 @@ function Row({ entry, place, note }: RowProps) {
           <bdi>{name}</bdi>
           {isPlayer && ' 👑'}
         </span>
-        {note && <span class="small block">{note}</span>}
       </RowText>
-      <b class="pointer-events-none text-[15px]">{formatMoney(netWorth)}</b>
+      <b class="pointer-events-none text-[15px]">{listed(netWorth)}</b>
     </div>
   );
 }

@@ -13,21 +13,17 @@ interface Story {
 }
 
 function stories(): Story[] {
-  const { name, avatar, netWorth, date } = state;
+  const { name, avatar, netWorth } = state;
   const cover: Story = {
     title: sentence`${name}: The new face of wealth in Pop?`,
-    category: 'Cover story',
+    category: 'Cover Story',
     word: name,
     photo: avatar ?? undefined,
   };
   return [
     ...(netWorth > RICH ? [cover] : []),
     { title: 'How streaming is changing the wealth gap in music', category: 'Industry', word: 'Streaming' },
-    {
-      title: sentence`The highest paid tours of ${date.getFullYear() - 1} revealed`,
-      category: 'Live Music',
-      word: 'Tours',
-    },
+    { title: 'The highest paid tours of 2024 revealed', category: 'Live Music', word: 'Tours' },
     { title: 'Why artists are selling their catalogs for millions', category: 'Money', word: 'Catalog' },
   ];
 }

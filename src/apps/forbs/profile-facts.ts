@@ -1,29 +1,25 @@
-import { seriesOf } from '../../business/finance/accounts';
-import { formatCompact, formatMoney, withArticle } from '../../core/format';
+import { withArticle } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { ownSongs } from '../../music/catalog/ownership';
 import { bestPlaces } from '../../world/charts/release-standing';
+import { inMillions, onProfile } from './amounts';
 
 const TOP_TEN = 10;
 
 export const topTenHits = (): number =>
-  bestPlaces(ownSongs()).filter((peak) => peak !== null && peak <= TOP_TEN).length;
+  bestPlaces(state.songs).filter((peak) => peak !== null && peak <= TOP_TEN).length;
 
 export const releasedProjects = (): number => state.projects.filter(isReleased).length;
 
-export const totalStreams = (): number => ownSongs().reduce((sum, { streams }) => sum + orZero(streams), 0);
+export const totalStreams = (): number => state.songs.reduce((sum, { streams }) => sum + orZero(streams), 0);
 
-/**
- * What last week has added to the player's money, or taken from it, with everything they have spent. The share is in
- * percent of the fortune.
- */
+/** An estimate from the cash. The share is in percent of the fortune. */
 export function weeklyChange(): { amount: number; share: string } {
-  const amount = orZero(seriesOf('net').at(-1));
+  const amount = orZero(state.cash) * 0.005;
   const worth = orZero(state.netWorth);
-  return { amount, share: worth > 0 ? ((100 * Math.abs(amount)) / worth).toFixed(2) : '0.00' };
+  return { amount, share: worth > 0 ? ((100 * amount) / worth).toFixed(2) : '0.00' };
 }
 
 /** Four notes, as an editor would write them. */
@@ -41,9 +37,9 @@ export function editorsNotes(place: number): string[] {
     projects === 0
       ? 'Still developing their discography with high ambitions for chart success.'
       : projects === 1
-        ? sentence`1 studio project has been released, accumulating over ${formatCompact(totalStreams())} streams.`
-        : sentence`${projects} studio projects have been released, accumulating over ${formatCompact(totalStreams())} streams.`,
-    sentence`With a net worth of ${formatMoney(orZero(state.netWorth))}, ${name} ranks #${place} among music's wealthiest.`,
+        ? sentence`1 studio project has been released, accumulating over ${inMillions(totalStreams())} streams.`
+        : sentence`${projects} studio projects have been released, accumulating over ${inMillions(totalStreams())} streams.`,
+    sentence`With a net worth of ${onProfile(orZero(state.netWorth))}, ${name} ranks #${place} among music's wealthiest.`,
   ];
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { dateText } from '../../core/calendar';
-import { formatCompact, formatMoney } from '../../core/format';
+import { now } from '../../core/clock';
 import { orZero } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
@@ -10,11 +9,12 @@ import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { FactList } from '../../ui/fact-list';
 import { Icon } from '../../ui/icon';
+import { inMillions, onCurve, onProfile } from './amounts';
 import css from './forbs.module.css';
 import { didYouKnow, editorsNotes, releasedProjects, totalStreams, weeklyChange } from './profile-facts';
 import { quote } from './quote';
 import { QuoteEditor } from './quote-editor';
-import { ageOfPlayer, nameOfCountry, richList } from './rich-list';
+import { ageOfPlayer, homeOfPlayer, richList } from './rich-list';
 import { Trend } from './trend';
 import { wealthHistory } from './wealth-history';
 import { WealthLine } from './wealth-line';
@@ -34,7 +34,7 @@ export function ProfileView() {
       )}
       <Worth place={place} />
 
-      <Part title="From the Editor">
+      <Part title="From the Editor" isMarked>
         <p class="small mt-1">Last Updated Week {week || 1}</p>
         <ul class="mt-3 list-disc space-y-2 pl-5 text-[15px] leading-relaxed">
           {editorsNotes(place).map((note) => (
@@ -72,6 +72,12 @@ export function ProfileView() {
 
 const genre = (): string => state.genre || 'Pop';
 
+/** The day on the phone, as "3/7/26". */
+function today(): string {
+  const day = new Date(now());
+  return `${day.getMonth() + 1}/${day.getDate()}/${String(day.getFullYear()).slice(-2)}`;
+}
+
 /** The player's name, what they own, and their place on the rich list. */
 const Worth = ({ place }: { place: number }) => (
   <section class="px-edge pt-5">
@@ -82,12 +88,12 @@ const Worth = ({ place }: { place: number }) => (
     <p class="mt-1 text-ink-2">{sentence`Artist, ${genre()}`}</p>
     <div class="mt-5 flex flex-wrap items-end gap-x-6 gap-y-3">
       <div>
-        <p class={`${css.serif} text-[44px]`}>{formatMoney(orZero(state.netWorth))}</p>
+        <p class={`${css.serif} text-[44px]`}>{onProfile(orZero(state.netWorth))}</p>
         <LastWeek />
       </div>
       <div class="small">
         <p>Real Time Net Worth</p>
-        <p>{sentence`as of ${dateText(state.date)}`}</p>
+        <p>{sentence`as of ${today()}`}</p>
         <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
       </div>
     </div>
@@ -107,7 +113,7 @@ const Worth = ({ place }: { place: number }) => (
 );
 
 function PersonalStats() {
-  const home = nameOfCountry(state.country);
+  const home = homeOfPlayer();
   return (
     <Part title="Personal Stats">
       <FactList
@@ -121,7 +127,7 @@ function PersonalStats() {
           ['Citizenship', home],
           ['Genre', genre()],
           ['Career Start', sentence`Age ${state.startingAge ?? 18}`],
-          ['Total Streams', formatCompact(totalStreams())],
+          ['Total Streams', inMillions(totalStreams())],
           ['Albums Released', releasedProjects()],
         ]}
       />
@@ -130,7 +136,7 @@ function PersonalStats() {
 }
 
 async function share(place: number): Promise<void> {
-  const text = `${state.name}: #${place} on the Forbs music rich list, worth ${formatMoney(orZero(state.netWorth))}`;
+  const text = `${state.name}: #${place} on the Forbs music rich list, worth ${onProfile(orZero(state.netWorth))}`;
   const outcome = await shareText(text);
   if (outcome === 'copied') showToast('Shared!', 'Profile link copied 🎤', 'success');
   else if (outcome !== 'shared') showToast('Share unavailable', 'Could not copy the profile.');
@@ -142,7 +148,7 @@ const PHILANTHROPY = 1;
 
 function LastWeek() {
   const { amount, share } = weeklyChange();
-  if (!amount) {
+  if (amount <= 0) {
     return (
       <p class="mt-1 text-ink-2">
         <Trend change={0} /> No change
@@ -150,24 +156,37 @@ function LastWeek() {
     );
   }
   return (
-    <p class={`mt-1 font-[700] ${amount > 0 ? 'text-up' : 'text-down'}`}>
-      <Trend change={amount} /> {formatMoney(Math.abs(amount))} ({share}%)
+    <p class="mt-1 font-[700] text-up">
+      <Trend change={amount} /> {onProfile(amount)} ({share}%)
     </p>
   );
 }
 
+const Mark = () => (
+  <span aria-hidden="true" class={css.mark}>
+    F
+  </span>
+);
+
 const Heading = ({ children }: { children: string }) => (
   <p class="flex items-center gap-3">
-    <span aria-hidden="true" class={css.mark}>
-      F
-    </span>
+    <Mark />
     <span class={css.spaced}>{children}</span>
   </p>
 );
 
-const Part = ({ title, children }: { title: string; children: preact.ComponentChildren }) => (
+interface PartProps {
+  title: string;
+  isMarked?: boolean;
+  children: preact.ComponentChildren;
+}
+
+const Part = ({ title, isMarked, children }: PartProps) => (
   <section class="mt-8 border-line border-t px-edge pt-6">
-    <h3 class={`${css.serif} text-[24px]`}>{title}</h3>
+    <h3 class={`${css.serif} flex items-center gap-3 text-[24px]`}>
+      {isMarked && <Mark />}
+      {title}
+    </h3>
     {children}
   </section>
 );
@@ -181,7 +200,7 @@ function History() {
     <Part title="Wealth History">
       <p class={`${css.spaced} mt-1 text-ink-2`}>TAP TO REVEAL NET WORTH BY YEAR</p>
       <p id="forbs-wealth-tip" aria-live="polite" class="mt-2 min-h-6 font-[700]">
-        {chosen && sentence`${formatMoney(chosen.worth)} (${chosen.year})`}
+        {chosen && sentence`${onCurve(chosen.worth)} (${chosen.year})`}
       </p>
       <WealthLine
         values={years.map(({ worth }) => worth)}
@@ -202,9 +221,6 @@ function History() {
           </>
         )}
       />
-      {years.some(({ isEstimate }) => isEstimate) && (
-        <p class="small">Earlier years are our editors' estimates.</p>
-      )}
     </Part>
   );
 }

@@ -1,4 +1,6 @@
+import { useEffect } from 'preact/hooks';
 import { state } from '../../core/state';
+import { later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { MainButton } from '../../ui/main-button';
@@ -7,8 +9,11 @@ import { useTyped } from '../../ui/use-typed';
 import css from './forbs.module.css';
 import { forbsSaveQuote, LONGEST_QUOTE, quote } from './quote';
 
+const FIELD = 'forbs-quote-input';
+
 export function QuoteEditor() {
   const { text, change } = useTyped({ text: quote() });
+  useEffect(() => later(100, () => document.getElementById(FIELD)?.focus()), []);
   const save = () => {
     forbsSaveQuote(text);
     closeBottomSheet();
@@ -16,7 +21,7 @@ export function QuoteEditor() {
   return (
     <div class={css.sheet}>
       <TextField
-        id="forbs-quote-input"
+        id={FIELD}
         label={sentence`What does ${state.name} say about their journey?`}
         placeholder={'"Your quote here..."'}
         rows={3}

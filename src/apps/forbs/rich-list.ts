@@ -1,94 +1,88 @@
-import { handleOf } from '../../common/accounts';
+import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
-import { orZero } from '../../core/numbers';
-import { firstYear } from '../../core/past-weeks';
+import { count, orZero } from '../../core/numbers';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { COUNTRY_DATA } from '../../data/countries';
+import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { npcDraw, npcHandleHash } from '../../world/artists/artist-name';
-import { getNPCGameStats } from '../../world/artists/career-stats';
-import { fortuneOf } from '../../world/artists/fortune';
-import { getNPCProfile } from '../../world/artists/profile';
-import { totalStreams, weeklyChange } from './profile-facts';
+import { totalStreams } from './profile-facts';
 
 export interface RichListEntry {
   name: string;
   pic: string | null;
   /** In dollars. */
   netWorth: number;
-  /** Above zero if the fortune has grown since last week, below if it has shrunk. */
+  /** Above zero if the fortune grows, below if it shrinks. */
   change: number;
+  age: number;
+  /** A country code, or the name of a country. */
+  country: string;
+  /** Where the money comes from. */
+  source: string;
+  streams: number;
+  bio: string;
   isPlayer: boolean;
 }
 
 /** How many places the magazine prints. */
-export const PRINTED = 50;
+const PRINTED = 50;
 
-export interface RichList {
-  /** Everybody, the richest first. */
-  entries: readonly RichListEntry[];
+interface RichList {
+  /** The richest first. */
+  printed: readonly RichListEntry[];
   /** The player's place, also if it isn't printed. */
   place: number;
 }
 
+/** What the magazine has found out about the others. It doesn't ask again before the game is closed. */
+const others = careerMemory<readonly RichListEntry[] | null>(() => null);
+
 /** The player stands behind artists who are exactly as rich. */
 export function richList(): RichList {
-  const others = CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(entryOf);
-  const entries = [...others, playerEntry()].sort((one, other) => other.netWorth - one.netWorth);
-  return { entries, place: entries.findIndex(({ isPlayer }) => isPlayer) + 1 };
+  if (!others.value) others.set(CHART_DATA.artists.filter(({ isPlayer }) => !isPlayer).map(entryOf));
+  const entries = [...others.value!, playerEntry()].sort((one, other) => other.netWorth - one.netWorth);
+  return {
+    printed: entries.slice(0, PRINTED),
+    place: entries.findIndex(({ isPlayer }) => isPlayer) + 1,
+  };
 }
 
-function entryOf(artist: ChartArtist): RichListEntry {
-  const change = (drawFor(artist.name, FORTUNES + state.week) % 10) - 3;
+/** The most dollars, and the most streams, that don't depend on the fans. */
+const MOST_BESIDES = 5_000_000;
+
+function entryOf({ name, pic, totalFans, country }: ChartArtist): RichListEntry {
+  const fans = count(totalFans);
   return {
-    name: artist.name,
-    pic: artist.pic,
-    netWorth: fortuneOf(artist.name, artist.totalFans),
-    change,
+    name,
+    pic,
+    netWorth: Math.floor(fans * 2.5 + uniform(0, MOST_BESIDES)),
+    change: whole(-3, 6),
+    age: whole(25, 54),
+    country: country || 'United States',
+    source: 'Music',
+    streams: Math.floor(fans * 150 + uniform(0, MOST_BESIDES)),
+    bio: sentence`${name} is one of the most successful artists in the music industry, known for chart-topping hits and global influence.`,
     isPlayer: false,
   };
 }
 
-const playerEntry = (): RichListEntry => ({
-  name: state.name,
-  pic: state.avatar,
-  netWorth: orZero(state.netWorth),
-  change: weeklyChange().amount,
-  isPlayer: true,
-});
-
-/** Each figure about an artist is drawn with a number of its own. Fortunes take one for every week. */
-const AGE = 51;
-const FORTUNES = 1_000;
-
-const drawFor = (name: string, figure: number): number => npcDraw(npcHandleHash(handleOf(name)), figure);
-
-/** What the page of a person says below their fortune. */
-export function portraitOf({ name, isPlayer }: RichListEntry) {
-  if (isPlayer) {
-    return {
-      age: ageOfPlayer(),
-      country: nameOfCountry(state.country),
-      source: state.genre || 'Music',
-      streams: totalStreams(),
-      bio: sentence`${name} is a self-made music artist climbing the ranks of the industry's wealthiest.`,
-    };
-  }
+function playerEntry(): RichListEntry {
+  const { name, avatar, genre } = state;
+  const netWorth = orZero(state.netWorth);
   return {
-    age: 25 + (drawFor(name, AGE) % 30),
-    country: homeOf(name),
-    source: getNPCProfile(name).genre || 'Music',
-    streams: getNPCGameStats(name).catalogStreams,
-    bio: sentence`${name} is one of the most successful artists in the music industry, known for chart-topping hits and global influence.`,
+    name,
+    pic: avatar,
+    netWorth,
+    change: netWorth > 1_000_000 ? 2 : 0,
+    age: ageOfPlayer(),
+    country: homeOfPlayer(),
+    source: genre || 'Music',
+    streams: totalStreams(),
+    bio: sentence`${name} is a self-made music artist climbing the ranks of the industry's wealthiest.`,
+    isPlayer: true,
   };
 }
 
-export const ageOfPlayer = (): number => (state.startingAge || 18) + state.date.getFullYear() - firstYear();
+export const ageOfPlayer = (): number => (state.startingAge || 18) + Math.floor(count(state.week) / 52);
 
-export const nameOfCountry = (code: string | null | undefined): string =>
-  (code && Object.hasOwn(COUNTRY_DATA, code) && COUNTRY_DATA[code]?.name) || code || 'United States';
-
-const homeOf = (name: string): string =>
-  Object.values(COUNTRY_DATA).find(({ nativeArtists }) => nativeArtists?.includes(name))?.name ??
-  'United States';
+export const homeOfPlayer = (): string => state.country || 'United States';

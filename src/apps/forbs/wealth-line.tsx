@@ -5,10 +5,10 @@ interface WealthLineProps {
   /** In dollars, oldest first. */
   values: readonly number[];
   /** Draws what stands on a point. Both places are in percent. */
-  point?: (index: number, left: number, top: number) => ComponentChildren;
+  point: (index: number, left: number, top: number) => ComponentChildren;
 }
 
-/** A thin black line, without a scale. It shows estimates, so it claims no more than a direction. */
+/** A thin black line with its points, without a scale. */
 export function WealthLine({ values, point }: WealthLineProps) {
   const least = Math.min(...values);
   const range = Math.max(...values) - least || 1;
@@ -21,7 +21,7 @@ export function WealthLine({ values, point }: WealthLineProps) {
       <svg viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
         <polyline points={places.map(({ left, top }) => `${left},${top}`).join(' ')} />
       </svg>
-      {point && places.map(({ left, top }, index) => point(index, left, top))}
+      {places.map(({ left, top }, index) => point(index, left, top))}
     </div>
   );
 }

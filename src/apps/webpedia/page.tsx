@@ -3,6 +3,7 @@ import { textOrName } from '../../i18n/in-language';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
 import { hasArticle } from './has-article';
+import { leaveFor } from './leave-for';
 import { way } from './way';
 import css from './webpedia.module.css';
 
@@ -100,12 +101,6 @@ export const WikiPage = ({ title, subtitle, back = <BackLink />, badge, children
 );
 
 export const Heading = ({ children }: { children: string }) => <h2 class={css.heading}>{children}</h2>;
-
-/** Closes the encyclopedia before another screen of the game opens. */
-export function leaveFor(go: () => unknown): void {
-  closeApp();
-  void go();
-}
 
 /** A link to the screen of the game from which the figures come. */
 export const Source = ({ name, go }: { name: string; go: () => unknown }) => (

@@ -5,7 +5,7 @@ import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
-import { leaveFor } from './page';
+import { leaveFor } from './leave-for';
 import { timelineEvents, yearsOf } from './timeline';
 import { way } from './way';
 

@@ -10,7 +10,7 @@ import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
-import { leaveFor } from './page';
+import { leaveFor } from './leave-for';
 import { way } from './way';
 
 export interface WikiTimelineEvent {

@@ -73,6 +73,8 @@ export interface ChartArtist extends ChartEntry {
   _orig?: string;
   _lastName?: string;
   img?: string;
+  /** The country code of an artist whom the player has created. */
+  country?: string;
 }
 
 /** Set on releases of the player's own label, which compete like any other. */
