@@ -52,6 +52,17 @@ it('comes back to a page that lies beneath instead of stacking it again', () => 
   expect(way.pages.value).toEqual([home, first]);
 });
 
+it('returns to a main page as the player left it, or opens it', () => {
+  way.goToTab('search');
+  const left = way.pages.value;
+  way.visit('song', { id: 1 });
+  way.returnTo('search');
+  expect(way.pages.value).toEqual(left);
+  way.beginAt('song', { id: 1 });
+  way.returnTo('search');
+  expect([names(), way.currentTab()]).toEqual([['home', 'search'], 'search']);
+});
+
 it('turns a page to the next song without adding to the way back', () => {
   way.visit('song', { id: 1 });
   const { visit } = way.pages.value.at(-1)!;
