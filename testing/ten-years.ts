@@ -187,7 +187,13 @@ function notInTheLedger({
   );
   const seized = assets.filter(({ id }) => !state.assets.some((asset) => asset.id === id));
   const forcedSale = seized.reduce((sum, { price }) => sum + Math.floor(price * 0.4), 0);
-  return state.cash - cash - inAll(newIn(ledger)) - forcedSale + inAll(entered.map(({ cost }) => cost));
+  // Neither is what films and Netwatch pay.
+  const premieres = state.movies.filter(({ releasedWeek }) => releasedWeek === state.week);
+  const screens =
+    inAll(premieres.map(({ playerPay }) => playerPay)) +
+    inAll(state.netwatchLibrary.map(({ weeklyRevenue }) => weeklyRevenue));
+  const unbooked = forcedSale + screens - inAll(entered.map(({ cost }) => cost));
+  return state.cash - cash - inAll(newIn(ledger)) - unbooked;
 }
 
 function newIn(ledger: Career['transactions']): number[] {

@@ -8,7 +8,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { refuseIfBusy } from './calendar';
-import { keepOffers, offerChance } from './offers';
+import { offerChance, offerWith } from './offers';
 import type { CastingOffer } from './record';
 
 export const AUDITION: Price = {
@@ -24,7 +24,7 @@ export const soundtrackSongs = (): Song[] => state.songs.filter(isReleased).slic
 
 /** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */
 export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {
-  const offer = keepOffers().find(({ id }) => id === offerId);
+  const offer = offerWith(offerId);
   if (!offer || offer.auditioned) return null;
   checkPrice(AUDITION);
   refuseIfBusy(offer);

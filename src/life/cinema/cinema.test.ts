@@ -20,7 +20,7 @@ import { productionConflicts } from './calendar';
 import { trainActing } from './coaching';
 import { acceptCinemaContract, isOpen, productionFor } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
-import { generateOffers, keepOffers, offerChance } from './offers';
+import { generateOffers, offerChance } from './offers';
 import { filmDraft, newFilm, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { showPremiere } from './release';
@@ -80,7 +80,7 @@ test('a career of an older version gets what its films lack', () => {
 });
 
 test('the roles of a week stay the same, and pay by their table, whoever the artist is', () => {
-  const offers = keepOffers();
+  const offers = generateOffers();
   trainActing();
   trainActing();
   expect(generateOffers()).toBe(offers);
@@ -113,7 +113,7 @@ test('a sequel of a film has the next number, and is a series if one was drawn',
 
 test('an audition leads to one contract, and the calendar is asked again before it is signed', () => {
   setChance(() => 0);
-  const [offer] = keepOffers();
+  const [offer] = generateOffers();
   const { weeks, id } = offer!;
   const single = song({ title: 'Moss', status: 'scheduled', scheduledReleaseWeek: 20 + weeks });
   state.songs = [single];

@@ -3,7 +3,6 @@ import { whole } from '../../core/chance';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { keepOffers } from './offers';
 
 export const COACHING: Price = {
   energy: 20,
@@ -13,8 +12,6 @@ export const COACHING: Price = {
 
 export function trainActing(): void {
   pay(COACHING);
-  // The roles of the week depend on the skill.
-  keepOffers();
   const gain = whole(1, 3);
   state.actingSkill = within(1, state.actingSkill + gain, 100);
   state.cinemaCareer.actingXP += gain * 10;

@@ -7,7 +7,7 @@ import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { filmWith } from './after-release';
 import { type Pages, way } from './hub/way';
-import { keepOffers, offerWith } from './offers';
+import { offerWith } from './offers';
 import { planFilm } from './produce';
 
 declare module '../../core/page' {
@@ -50,13 +50,11 @@ export const cinema: Feature = {
   screens: {
     openCinematographyHub({ view = 'home' }) {
       if (!cvtCareerActionAllowed('cinema')) return;
-      keepOffers();
       way.begin();
       if (view !== 'home') way.goToTab(view);
       switchView('cinema-hub');
     },
     openAuditionDetail({ id }) {
-      keepOffers();
       if (offerWith(id)) show('role', { id });
     },
     openActiveCinemaProduction() {

@@ -24,24 +24,18 @@ function drawn(seed: number): number {
 
 const thisWeek = (): number => Math.max(1, orZero(state.week));
 
-/** This week's roles. Call `keepOffers` before anything changes the skill or the films, on which they depend. */
+/** This week's roles. They are made when somebody first asks for them, and stay the same until the next week. */
 export function generateOffers(): readonly CastingOffer[] {
-  const { offers, lastOfferWeek } = state.cinemaCareer;
-  return lastOfferWeek === thisWeek() && offers.length >= FEWEST ? offers : makeOffers();
-}
-
-/** Stores this week's roles, so that they stay the same until the next one. */
-export function keepOffers(): CastingOffer[] {
-  const { cinemaCareer } = state;
-  cinemaCareer.offers = generateOffers() as CastingOffer[];
-  cinemaCareer.lastOfferWeek = thisWeek();
-  return cinemaCareer.offers;
+  const { cinemaCareer: cinema } = state;
+  if (cinema.lastOfferWeek !== thisWeek() || cinema.offers.length < FEWEST) {
+    cinema.offers = Array.from({ length: OFFERS }, (_, place) => makeOffer(place));
+    cinema.lastOfferWeek = thisWeek();
+  }
+  return cinema.offers;
 }
 
 export const offerWith = (id: string): CastingOffer | undefined =>
   generateOffers().find((offer) => offer.id === id);
-
-const makeOffers = (): CastingOffer[] => Array.from({ length: OFFERS }, (_, place) => makeOffer(place));
 
 function makeOffer(place: number): CastingOffer {
   const seed = thisWeek() * 17 + place * 31 + Math.round(orZero(state.actingSkill));

@@ -70,6 +70,7 @@ export function StudioPage() {
           label="Logline"
           placeholder="A lighthouse keeper finds a letter that he wrote himself."
           rows={2}
+          longest={null}
           value={film.logline}
           onChange={(logline) => filmDraft.change({ logline })}
         />
