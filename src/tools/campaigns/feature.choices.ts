@@ -35,7 +35,7 @@ export const choices: Ideas = {
   'save a promotion blueprint': () => {
     const name = `Plan ${state.week}`;
     const draft = { name, intensity: 'Balanced', budget: 2_000, steps: [...STEPS] };
-    return { on: name, isOnce: true, tap: () => mogulSaveBlueprint(draft) };
+    return { on: name, tap: () => mogulSaveBlueprint(draft) };
   },
   'apply a promotion blueprint': () => {
     const blueprint = pick(state.mogulBlueprints);
