@@ -1,6 +1,7 @@
 import { pickImage } from '../../core/page';
 import { fetched } from '../../core/this-career';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { askModal, closeModal } from '../../shell/overlays/modal';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
@@ -8,7 +9,7 @@ import type { CoverArtRequest } from './cover-art-request';
 import { visit } from './designer/visit';
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
-  showModal('Cover Art', CoverArtMenu, request);
+  askModal('Cover Art', CoverArtMenu, request);
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu(request: CoverArtRequest) {
@@ -18,7 +19,7 @@ function CoverArtMenu(request: CoverArtRequest) {
     if (cover) use(cover);
   };
   const take = (path: string) => {
-    closeModal();
+    closeBottomSheet();
     use(path);
   };
   const choose = (way: () => unknown) => () => {
@@ -49,7 +50,7 @@ function CoverArtMenu(request: CoverArtRequest) {
         value="Use Game Asset"
         line="Pick from built-in artwork and images"
         chevron
-        onClick={() => showModal('Game Assets', ArtworkPicker, { use: take })}
+        onClick={choose(() => openSheet('Game Assets', ArtworkPicker, { use: take }))}
       />
       <div class="mt-4">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>

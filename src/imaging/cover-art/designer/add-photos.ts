@@ -1,47 +1,43 @@
 import { pickImage, pickImages, showToast } from '../../../core/page';
-import { addImage, putPhotoBehind, type Spot, spotsFor } from './edit';
-import { load, toneAt } from './paint/pictures';
-import { boxOf } from './place';
-import type { ToneBehind } from './readable';
+import { addImage } from './edit';
+import { changeDesign } from './history';
+import { load } from './paint/pictures';
 import { forThisVisit } from './visit';
 
 /** Sharp even if the photo fills the cover. */
 const LONGEST_EDGE = 1400;
 
-/** Puts photos on the cover, in their own shape. Cut-out ones stay transparent. */
+/** Puts photos on the cover. Cut-out ones stay transparent. */
 export async function addPhotos(): Promise<void> {
-  const wish = { shape: 'whole', longestEdge: LONGEST_EDGE, keepsTransparency: true } as const;
-  const photos = (await forThisVisit(pickImages(wish))) ?? [];
-  const spots = spotsFor(photos.length);
-  for (const [place, photo] of photos.entries()) await addPicture(photo, spots[place]);
-}
-
-/** Puts a picture on the cover: a data URL, or the path of a stock picture. */
-export async function addPicture(src: string, spot?: Spot): Promise<void> {
-  const picture = await decoded(src);
-  if (picture) addImage(src, { width: picture.naturalWidth, height: picture.naturalHeight }, spot);
+  const wish = { longestEdge: LONGEST_EDGE, keepsTransparency: true };
+  for (const photo of (await forThisVisit(pickImages(wish))) ?? [])
+    if (await isUsable(photo)) addImage(photo);
 }
 
 export async function changeBackgroundPhoto(): Promise<void> {
-  const photo = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
-  const picture = photo && (await decoded(photo));
-  if (picture) putPhotoBehind(photo, toneBehindOn(picture));
+  const bgImage = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
+  if (bgImage && (await isUsable(bgImage))) changeDesign({ bgType: 'image', bgImage, swatch: undefined });
 }
 
-export const toneBehindOn =
-  (photo: HTMLImageElement): ToneBehind =>
-  (lines) =>
-    toneAt(
-      photo,
-      lines.map((line) => boxOf('texts', line)),
-    );
-
-/** Null if the picture can't be used, or no longer. */
-async function decoded(src: string): Promise<HTMLImageElement | null> {
+/** False if the photo can't be used, or no longer. */
+async function isUsable(photo: string): Promise<boolean> {
   try {
-    return await forThisVisit(load(src));
+    return Boolean(await forThisVisit(load(photo)));
   } catch {
     showToast('Image Failed', 'That image could not be prepared. Try a different one.', 'error');
-    return null;
+    return false;
   }
+}
+
+/** Puts a stock picture on the cover. */
+export async function addArtwork(path: string): Promise<void> {
+  showToast('Preparing Image', 'Loading the selected game asset…', 'info');
+  try {
+    if (!(await forThisVisit(load(path)))) return;
+  } catch {
+    showToast('Image Failed', 'That game asset could not be prepared. Please try again.', 'error');
+    return;
+  }
+  addImage(path);
+  showToast('Image Added', 'The selected game asset is ready to design.', 'success');
 }

@@ -1,7 +1,7 @@
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPicker } from '../artwork-picker';
-import { addPicture } from './add-photos';
+import { addArtwork } from './add-photos';
 import { isArtworkOpen } from './edit';
 
 /** The artwork of the game, to put on the cover. */
@@ -10,7 +10,7 @@ export function ArtworkPage() {
   if (!useLive(isArtworkOpen)) return null;
   const take = (path: string) => {
     close();
-    void addPicture(path);
+    void addArtwork(path);
   };
   return (
     <div class="absolute inset-0 z-10 flex flex-col bg-night">

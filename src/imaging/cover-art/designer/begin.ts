@@ -1,37 +1,26 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
-import { historyOf } from '../../../shell/making/history';
 import type { CoverArtRequest } from '../cover-art-request';
-import { toneBehindOn } from './add-photos';
-import { type CoverDesign, draft, NEW_TEXT, newDesign } from './design';
-import { chosen, isArtworkOpen, tool } from './edit';
-import { type CoverWords, laidOut } from './layouts';
-import { LAYOUTS, type LayoutKind } from './layouts.data';
+import { draft, NEW_TEXT, newDesign } from './design';
+import { isArtworkOpen } from './edit';
+import { forgetSteps, recordStep } from './history';
+import type { CoverWords } from './layouts';
+import { LAYOUTS } from './layouts.data';
 import { exportCover } from './paint/export-cover';
 import { fontsFor } from './paint/faces';
-import { forgetPictures, pictureOf } from './paint/pictures';
-import { measured } from './paint/text-line';
-import { readableOnPhoto } from './readable';
+import { forgetPictures } from './paint/pictures';
+import { chosen, tool } from './selection';
 import { forThisVisit, type Visit, visit } from './visit';
-
-export const designHistory = historyOf(draft);
 
 /** What the layouts write on the cover. Null if it gets its words later. */
 export const wordsOf = ({ title = '', isForPrint }: Partial<CoverArtRequest>): CoverWords | null =>
   isForPrint ? null : { title, artist: state.name };
 
-export function inLayout(design: CoverDesign, kind: LayoutKind, words: CoverWords | null): CoverDesign {
-  if (!words) return { ...laidOut(design, kind, { title: '', artist: '' }, measured), texts: design.texts };
-  const next = laidOut(design, kind, words, measured);
-  const photo = next.bgType === 'image' && next.bgImage && pictureOf(next.bgImage);
-  if (!photo) return next;
-  return { ...next, texts: readableOnPhoto(next, toneBehindOn(photo)) };
-}
-
 /** Fills the designer, which is open already, with a new cover. */
 export async function beginDesign(open: Visit): Promise<void> {
   const words = wordsOf(open);
+  // The buttons of the layouts show these texts.
   const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [
     { ...NEW_TEXT, ...title, text: words?.title ?? '' },
     { ...NEW_TEXT, ...artist, text: words?.artist ?? '' },
@@ -40,8 +29,9 @@ export async function beginDesign(open: Visit): Promise<void> {
   if (!isOpen) return;
   chosen.set(null);
   tool.set('background');
-  draft.set(words ? inLayout(newDesign(), 'minimal', words) : newDesign());
-
+  draft.set(newDesign());
+  forgetSteps();
+  recordStep();
   visit.set({
     ...open,
     leave() {
@@ -55,31 +45,29 @@ function close(): void {
   visit.set(null);
   chosen.set(null);
   isArtworkOpen.set(false);
+  forgetSteps();
   forgetPictures();
 }
 
-/** Draws the finished cover and hands it over. */
+/** Draws the finished cover and hands it over. If that fails, the player can go on designing. */
 export async function useCover(): Promise<void> {
   const design = draft.value;
   const open = visit.value;
   if (!design || !open) return;
-  let cover: string | null;
   try {
-    cover = await forThisVisit(exportCover(design));
+    const cover = await forThisVisit(exportCover(design));
+    if (!cover) return;
+    await open.use(cover);
   } catch (fault) {
-    console.error('The cover was not written', fault);
-    if (visit.value === open) {
-      showToast(
-        'Save Failed',
-        'One of the selected images could not be saved. Try choosing it again.',
-        'error',
-      );
-    }
+    console.error('Cover designer export failed', fault);
+    if (visit.value !== open) return;
+    showToast(
+      'Save Failed',
+      'One of the selected images could not be saved. Try choosing it again.',
+      'error',
+    );
     return;
   }
-  if (!cover) return;
-  close();
-  // If the cover is stored at once, the screen that asked for it says so instead.
-  showToast('Your cover is ready.', 'success');
-  await open.use(cover);
+  if (visit.value === open) close();
+  showToast('Cover Saved', 'Your finished design is ready.', 'success');
 }

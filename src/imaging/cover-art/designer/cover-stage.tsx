@@ -1,162 +1,71 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
-import { followFingers, followTurn, type Placed } from '../../../ui/follow-fingers';
-import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { type CoverDesign, EDGE } from './design';
 import css from './designer.module.css';
-import {
-  type Chosen,
-  changeLayer,
-  choose,
-  chosen,
-  chosenOf,
-  type Layer,
-  removeLayer,
-  withLayer,
-} from './edit';
+import { dragLayer } from './edit';
+import { recordStep } from './history';
 import { fontsFor } from './paint/faces';
 import { painterFor } from './paint/painter';
 import { pictureOf, picturesReady } from './paint/pictures';
-import { type Box, boxOf, isInBox, layerAt, putAt } from './place';
+import { layerAt } from './place';
+import { type Chosen, choose, chosen, type Layer } from './selection';
 
 /** In real pixels, as large as the finished cover. */
 const SIZE = 900;
 const SIZE_ON_WEAK_PHONES = 600;
-/** A finger that moves less than this, as a share of the cover, only taps. */
-const STILL = 0.012;
 
-const percent = (length: number): string => `${(length / EDGE) * 100}%`;
+/** Where the finger is on the cover. */
+function pointOf({ clientX, clientY, currentTarget }: PointerEvent) {
+  const { left, top, width, height } = (currentTarget as Element).getBoundingClientRect();
+  return [((clientX - left) / (width || 1)) * EDGE, ((clientY - top) / (height || 1)) * EDGE] as const;
+}
 
-const placeOf = ({ x, y, rotation }: Box): Placed => ({ x: x / EDGE, y: y / EDGE, scale: 1, rot: rotation });
-
-const isMoved = (from: Placed, to: Placed): boolean =>
-  Math.hypot(to.x - from.x, to.y - from.y) > STILL ||
-  Math.abs(to.scale - 1) > 0.02 ||
-  Math.abs(to.rot - from.rot) > 1;
-
-/**
- * The cover under the player's fingers. While they move a layer, only this is drawn again; the design changes when they
- * let go.
- */
+/** The cover under the player's finger, which chooses a layer and moves it. */
 export function CoverStage({ design }: { design: CoverDesign }) {
-  const stage = useRef<HTMLDivElement>(null);
-  const frame = useRef<HTMLDivElement>(null);
-  const now = useLive(chosen);
-  const [held, hold] = useState<Partial<Layer> | null>(null);
-  const shown = now && held ? withLayer(design, now, held) : design;
-  const layer = now && chosenOf(shown, now.kind);
-  const box = now && layer && boxOf(now.kind, layer);
-
-  const drop = (which: Chosen, fields: Partial<Layer> | null) => {
-    hold(null);
-    if (fields) changeLayer(which, fields);
-  };
-
-  const pointOf = ({ clientX, clientY }: PointerEvent) => {
-    const { left, top, width, height } = frame.current!.getBoundingClientRect();
-    return [((clientX - left) / width) * EDGE, ((clientY - top) / height) * EDGE] as const;
-  };
+  const held = useRef<{ which: Chosen; across: number; down: number } | null>(null);
 
   const press = (event: PointerEvent) => {
     if (!event.isPrimary) return;
-    const point = pointOf(event);
-    const seen = layerAt(design, ...point);
-    // What is chosen stays under the finger, even if something lies above it.
-    const isHeld = Boolean(box && isInBox(box, ...point, 10)) || seen !== null;
-    const which = box && isInBox(box, ...point, 10) ? now : (seen ?? now);
-    if (!which) return;
-    const whole = (design[which.kind] as Layer[]).find(({ id }) => id === which.id);
-    if (!whole) return chosen.set(null);
-    if (which !== now) choose(which.kind, which.id);
-    const from = placeOf(boxOf(which.kind, whole));
-    let fields: Partial<Layer> | null = null;
-    followFingers(event, {
-      frame: frame.current!,
-      stage: stage.current!,
-      from,
-      sizes: [0.02, 50],
-      isHeld,
-      beyond: 1,
-      onMove(placed) {
-        if (!fields && !isMoved(from, placed)) return;
-        fields = putAt(which.kind, whole, placed);
-        hold(fields);
-      },
-      onEnd() {
-        drop(which, fields);
-        if (fields) return;
-        if (isHeld && seen) choose(seen.kind, seen.id);
-        else if (!isHeld) chosen.set(null);
-      },
-    });
+    event.preventDefault();
+    recordStep();
+    const [x, y] = pointOf(event);
+    const which = layerAt(design, x, y);
+    if (!which) return chosen.set(null);
+    choose(which.kind, which.id);
+    const layer = (design[which.kind] as Layer[]).find(({ id }) => id === which.id)!;
+    held.current = { which, across: x - layer.x, down: y - layer.y };
+    (event.currentTarget as Element).setPointerCapture(event.pointerId);
   };
-
-  const turn = (event: PointerEvent) => {
-    if (!event.isPrimary || !now || !layer || !box) return;
-    event.stopPropagation();
-    let fields: Partial<Layer> | null = null;
-    followTurn(event, {
-      stage: stage.current!,
-      layer: (event.currentTarget as Element).parentElement!,
-      from: box.rotation,
-      onMove(rot, scale) {
-        fields = putAt(now.kind, layer, { ...placeOf(box), rot, scale });
-        hold(fields);
-      },
-      onEnd: () => drop(now, fields),
-    });
+  const move = (event: PointerEvent) => {
+    if (!held.current || !event.isPrimary) return;
+    const { which, across, down } = held.current;
+    const [x, y] = pointOf(event);
+    dragLayer(which, x - across, y - down);
+  };
+  const lift = ({ isPrimary }: PointerEvent) => {
+    if (isPrimary) held.current = null;
   };
 
   return (
-    <div ref={stage} class={css.work} onPointerDown={press}>
-      <div ref={frame} class={css.cover}>
-        <Canvas design={shown} />
-        {held && box?.x === EDGE / 2 && <i class={css.middleDown} />}
-        {held && box?.y === EDGE / 2 && <i class={css.middleAcross} />}
-        {now && box && <Handles key={now.id} layer={now} box={box} isHeld={held !== null} onTurn={turn} />}
-      </div>
+    <div class={css.work}>
+      <Canvas
+        design={design}
+        onPointerDown={press}
+        onPointerMove={move}
+        onPointerUp={lift}
+        onPointerCancel={lift}
+      />
     </div>
   );
 }
 
-interface HandlesProps {
-  layer: Chosen;
-  box: Box;
-  isHeld: boolean;
-  onTurn: (event: PointerEvent) => void;
-}
-
-/** The frame around the chosen layer, with the handles to turn, size and remove it. */
-const Handles = ({ layer, box, isHeld, onTurn }: HandlesProps) => (
-  <div
-    class={css.chosen}
-    style={{
-      left: percent(box.x),
-      top: percent(box.y),
-      width: percent(box.width),
-      height: percent(box.height),
-      rotate: `${box.rotation}deg`,
-    }}
-  >
-    {!isHeld && (
-      <button
-        type="button"
-        aria-label="Remove from the cover"
-        class={`${css.drop} rests-first`}
-        onPointerDown={(event) => event.stopPropagation()}
-        onClick={() => removeLayer(layer)}
-      >
-        <Icon name="xmark" />
-      </button>
-    )}
-    <i class={css.turn} onPointerDown={onTurn}>
-      <Icon name="up-right-and-down-left-from-center" />
-    </i>
-  </div>
-);
+type Touches = Record<
+  'onPointerDown' | 'onPointerMove' | 'onPointerUp' | 'onPointerCancel',
+  (event: PointerEvent) => void
+>;
 
 /** Draws the cover once a frame at most. */
-function Canvas({ design }: { design: CoverDesign }) {
+function Canvas({ design, ...touches }: { design: CoverDesign } & Touches) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const size = useMemo(
     () => (document.body.classList.contains('android-perf') ? SIZE_ON_WEAK_PHONES : SIZE),
@@ -170,6 +79,7 @@ function Canvas({ design }: { design: CoverDesign }) {
       surface.width = surface.height = 1;
     };
   }, []);
+  const now = useLive(chosen);
   const ready = useLive(picturesReady);
   const [fonts, setFonts] = useState(0);
   useEffect(() => {
@@ -182,9 +92,19 @@ function Canvas({ design }: { design: CoverDesign }) {
   useLayoutEffect(() => {
     const next = requestAnimationFrame(() => {
       const pen = canvas.current?.getContext('2d', { alpha: false });
-      if (pen) painter.paint(pen, design, pictureOf);
+      if (pen) painter.paint(pen, design, pictureOf, now);
     });
     return () => cancelAnimationFrame(next);
-  }, [design, ready, fonts]);
-  return <canvas ref={canvas} id="cd-canvas" width={size} height={size} role="img" aria-label="Your cover" />;
+  }, [design, now, ready, fonts]);
+  return (
+    <canvas
+      ref={canvas}
+      id="cd-canvas"
+      width={size}
+      height={size}
+      role="img"
+      aria-label="Your cover"
+      {...touches}
+    />
+  );
 }

@@ -89,9 +89,12 @@ export interface CoverDesign extends Adjustments {
   /** A colour, or a gradient like `linear-gradient(135deg,#111827,#a855f7)`. */
   bg: string;
   bgImage?: string;
-  /** One of `COVER_FILTERS`. Like the adjustments, it only changes the background. */
-  bgFilter: string;
-  overlay?: OverlayKind;
+  /** The name of the gradient, if it was chosen from the list. */
+  swatch?: string;
+  /** One of `COVER_FILTERS`. Like the adjustments, it only changes the background. Missing until the player chooses. */
+  bgFilter?: string;
+  /** Null if the player has chosen none. */
+  overlay?: OverlayKind | null;
   overlayOpacity: number;
   overlayColor: string;
   /** The layers, lowest first. Texts lie above shapes, and shapes above images. */
@@ -108,7 +111,6 @@ export const newDesign = (): CoverDesign => ({
   ...UNTOUCHED,
   bgType: 'gradient',
   bg: MIDNIGHT,
-  bgFilter: '',
   overlayOpacity: 0.35,
   overlayColor: '#ffffff',
   images: [],
@@ -163,6 +165,3 @@ export const NEW_SHAPE: Omit<ShapeLayer, 'id'> = {
 
 /** The cover that the player is designing. */
 export const draft = inWork<CoverDesign>();
-
-/** Changes the open cover. All changes by the player go through here. */
-export const changeDesign = (fields: Partial<CoverDesign>): void => draft.change(fields);

@@ -6,25 +6,27 @@ import {
   addShape,
   addText,
   alignText,
-  chosen,
-  chosenOf,
-  duplicateLayer,
+  changeLayer,
+  duplicateChosen,
   fillBackground,
   moveLayer,
-  putPhotoBehind,
   removeLayer,
   setFont,
-  spotsFor,
 } from './edit';
+import { changeDesign, designHistory, forgetSteps, recordStep } from './history';
 import { laidOut } from './layouts';
 import { LAYOUT_KINDS } from './layouts.data';
 import { fontPreset } from './paint/fonts';
 import { widthOf as lineWidth } from './paint/text-line';
-import { putAt } from './place';
+import { layerAt } from './place';
+import { chosen, chosenOf, tool } from './selection';
 
 beforeEach(() => {
   useCareer(career());
+  chosen.set(null);
   draft.set(newDesign());
+  forgetSteps();
+  recordStep();
 });
 
 const design = (): CoverDesign => draft.value!;
@@ -59,125 +61,98 @@ test('a text gets its font, its weight and its side', () => {
   ]);
 });
 
-test('a new text lies on no other', () => {
-  for (let added = 0; added < 4; added++) addText();
-  const lines = design().texts.map(({ y }) => y);
-  expect(lines[0]).toBe(300);
-  expect(new Set(lines).size).toBe(4);
+test('new layers lie in the middle, on top of their kind, and are chosen', () => {
+  addText();
+  addText();
+  expect(design().texts).toMatchObject([NEW_TEXT, NEW_TEXT]);
+  addImage('wide.jpg');
+  expect(design().images).toMatchObject([{ src: 'wide.jpg', x: 300, y: 300, w: 280, h: 280 }]);
+  addShape('star');
+  expect([chosen.value, tool.value]).toEqual([{ kind: 'shapes', id: design().shapes[0]!.id }, 'shapes']);
+  removeLayer(chosen.value!);
+  expect([design().shapes, chosen.value]).toEqual([[], null]);
 });
 
-test('a text can still be read after the background has changed', () => {
-  const inks = (...colours: string[]) =>
-    draft.change({ texts: colours.map((color, id) => ({ ...NEW_TEXT, id, color })) });
-  const colours = () => design().texts.map(({ color }) => color);
-  inks('#111111', '#f0abfc');
-  fillBackground('gradient', 'linear-gradient(135deg,#0f0c29,#302b63,#24243e)');
-  expect(colours()).toEqual(['#ffffff', '#f0abfc']);
-  fillBackground('solid', '#ffcc00');
-  expect(colours()).toEqual(['#111111', '#111111']);
-  inks('#111111', '#f0abfc');
-  putPhotoBehind('night.jpg', () => '#402030');
-  expect(design().texts).toMatchObject([{ color: '#ffffff', shadow: true }, { color: '#f0abfc' }]);
-  inks('#111111', '#111111');
-  // Through a faint shape, the background is seen.
-  draft.change({ shapes: [{ ...NEW_SHAPE, id: 1, size: 475, opacity: 0.06 }] });
-  fillBackground('solid', '#000000');
-  expect(colours()).toEqual(['#ffffff', '#ffffff']);
-  inks('#111111', '#111111');
-  // On a shape it may be right.
-  addShape('square');
-  fillBackground('solid', '#000000');
-  expect(colours()).toEqual(['#111111', '#111111']);
+test.each([
+  [100, 124],
+  [550, 560],
+  // What was never moved counts as lying in the middle.
+  [0, 324],
+])('the copy of a layer at %i lies at %i, and the panel stays', (x, copied) => {
+  addShape('star');
+  changeLayer(chosen.value!, { x });
+  tool.set('layers');
+  duplicateChosen();
+  expect(design().shapes.map((shape) => shape.x)).toEqual([x, copied]);
+  expect([chosenOf(design(), 'shapes')!.x, tool.value]).toEqual([copied, 'layers']);
 });
 
-test('textures and new shapes can be seen on any background', () => {
-  const shown: string[] = [];
-  for (const [bg, white] of [
-    ['#ffffff', false],
-    ['#070812', true],
-  ] as const) {
-    fillBackground('solid', bg);
-    shown.push(design().overlayColor);
-    for (let added = 0; added < 80; added++) addShape('star');
-    const colours = new Set(design().shapes.map(({ color }) => color));
-    expect([colours.has('#ffffff'), colours.has('#000000')]).toEqual([white, !white]);
-    draft.change({ shapes: [] });
-  }
-  expect(shown).toEqual(['#111111', '#ffffff']);
-  // A layout brings its own background.
-  draft.change({ overlayColor: '#111111' });
-  expect(laidOut(design(), 'neon', { title: 'Tide', artist: '' }, () => 100).overlayColor).toBe('#ffffff');
-});
-
-test('layers are added on top, copied, moved and removed', () => {
-  addImage('wide.jpg', { width: 1400, height: 700 });
-  addImage('tall.jpg', { width: 300, height: 600 });
-  expect(design().images.map(({ w, h }) => [w, h])).toEqual([
-    [280, 140],
-    [140, 280],
-  ]);
-  const [, tall] = design().images;
+test('pictures change places, but never leave their list', () => {
+  addImage('one.jpg');
+  addImage('two.jpg');
   moveLayer(chosen.value!, 1);
   moveLayer(chosen.value!, -1);
-  expect(design().images.map(({ src }) => src)).toEqual(['tall.jpg', 'wide.jpg']);
-
-  duplicateLayer(chosen.value!);
-  const copy = chosenOf(design(), 'images')!;
-  expect([copy.src, copy.x, copy.id === tall!.id]).toEqual(['tall.jpg', 174, false]);
-  addShape('star');
-  removeLayer(chosen.value!);
-  expect([design().shapes, design().images.length, chosen.value]).toEqual([[], 3, null]);
-
-  // A picture is seen although a large shape lies above it.
-  draft.change({ images: [], shapes: [{ ...NEW_SHAPE, id: 1, size: 380, opacity: 1 }] });
-  addImage('wide.jpg', { width: 1400, height: 700 });
-  expect(chosenOf(design(), 'images')).toMatchObject({ w: 600, h: 300 });
+  expect(design().images.map(({ src }) => src)).toEqual(['two.jpg', 'one.jpg']);
 });
 
-test.each([1, 2, 3, 5, 12])('%i photos added together lie beside each other', (count) => {
-  draft.set(newDesign());
-  const spots = spotsFor(count);
-  for (const spot of spots) addImage('square.jpg', { width: 500, height: 500 }, spot);
-  const { images } = design();
-  expect(images).toHaveLength(count);
-  for (const one of images)
-    for (const other of images)
-      if (one !== other)
-        expect(Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y))).toBeGreaterThanOrEqual(one.w);
+test('a new background changes nothing else', () => {
+  addText();
+  const { texts, overlayColor } = design();
+  fillBackground('solid', '#ffffff');
+  expect(design()).toMatchObject({ bgType: 'solid', bg: '#ffffff', texts, overlayColor });
 });
 
-test('fingers leave a part of a layer on the cover, and keep its proportions', () => {
-  const photo = { ...NEW_IMAGE, id: 1, w: 200, h: 100 };
-  const put = (x: number, y: number, scale = 1, rot = 0) => putAt('images', photo, { x, y, scale, rot });
-  expect(put(-1, 2)).toMatchObject({ x: -76, y: 626 });
-  // It jumps to the middle if it comes near.
-  expect(put(0.505, 0.3)).toMatchObject({ x: 300, y: 180 });
-  expect(put(0.5, 0.5, 2, 270)).toMatchObject({ w: 400, h: 200, rotation: -90 });
-  expect(put(0.5, 0.5, 40)).toMatchObject({ w: 600, h: 300 });
-  expect(put(0.5, 0.5, 0.001)).toMatchObject({ w: 60, h: 30 });
+test('undo begins with the new cover, and takes back every single input', () => {
+  const { undo, redo, steps, undone } = designHistory;
+  expect([steps.value, undone.value]).toEqual([1, 0]);
+  addText();
+  const { id } = design().texts[0]!;
+  expect(steps.value).toBe(1);
+  for (const text of ['T', 'Ti', 'Tid']) changeLayer(chosen.value!, { text });
+  undo();
+  expect(design().texts[0]!.text).toBe('Ti');
+  draft.change({ overlayColor: '#ff0000' });
+  for (let step = 0; step < 3; step++) undo();
+  expect([design().texts, design().overlayColor, steps.value]).toEqual([[], '#ff0000', 0]);
+  redo();
+  expect(design().texts[0]!.id).toBe(id);
+  // A touch that changes nothing makes redo impossible, too.
+  recordStep();
+  expect(undone.value).toBe(0);
+  for (let brightness = 0; brightness < 60; brightness++) changeDesign({ brightness });
+  expect(steps.value).toBe(40);
+});
+
+test('a touch takes texts first, then pictures, then shapes', () => {
+  const text = { ...NEW_TEXT, id: 1, text: 'Tide', fontSize: 100, y: 100 };
+  const image = { ...NEW_IMAGE, id: 2, w: 200, h: 100, rotation: 90 };
+  const shape = { ...NEW_SHAPE, id: 3, type: 'star', size: 300, opacity: 0.05 } as const;
+  const cover = { ...newDesign(), texts: [text], images: [image], shapes: [shape] };
+  const taken = (x: number, y: number) => layerAt(cover, x, y)?.id;
+  // Four letters are 220 wide. The picture counts as if it weren't turned, and any shape as a circle.
+  expect([taken(181, 166), taken(179, 100)]).toEqual([1, undefined]);
+  expect([taken(400, 350), taken(300, 351), taken(300, 462), taken(300, 463)]).toEqual([2, 3, 3, undefined]);
 });
 
 /** Letters of the same width, a bit wider than real ones. */
 const widthOf = ({ text, fontSize, letterSpacing }: TextLayer): number =>
   text.length * (0.62 * fontSize + letterSpacing);
 
-test.each(LAYOUT_KINDS)('the layout "%s" has room for every title', (kind) => {
-  for (const title of ['Oh', 'Everything the Water Kept Until the Morning', 'Supercalifragilistic', ' ']) {
+test.each(LAYOUT_KINDS)('the layout "%s" has one text for the title and one for the artist', (kind) => {
+  for (const title of ['Oh', 'Everything the Water Kept Until the Morning', ' ']) {
     const words = { title, artist: 'The Copper Wolves of Delfine' };
-    const cover = laidOut(newDesign(), kind, words, widthOf);
-    const { texts, shapes } = cover;
-    const artist = texts.at(-1);
-    // No text crosses the edge of the shape it lies on.
-    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(shapes[0]?.size ?? 530);
-    expect(artist!.text).toBe('The Copper Wolves of Delfine');
-    const lines = texts.slice(0, -1).map(({ text }) => text.trim());
-    expect(lines.join(' ')).toBe(title.trim() || 'NEW RELEASE');
-    // Neither line touches the next text.
-    for (const [place, line] of texts.slice(1).entries()) {
-      const above = texts[place]!;
-      expect(line.y - above.y).toBeGreaterThanOrEqual((line.fontSize + above.fontSize) / 2);
-    }
+    const { texts } = laidOut(newDesign(), kind, words, widthOf);
+    expect(texts.map(({ text }) => text)).toEqual([title.trim() || 'NEW RELEASE', words.artist]);
+    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(600);
   }
+});
+
+test('a layout places its words by its own table', () => {
+  const { texts } = laidOut(newDesign(), 'minimal', { title: 'Tide', artist: 'Nova' }, widthOf);
+  expect(texts).toMatchObject([
+    { x: 300, y: 278, fontSize: 72, color: '#111111', letterSpacing: 2 },
+    { x: 300, y: 355, fontSize: 22, color: '#52525b', letterSpacing: 8, uppercase: true },
+  ]);
 });
 
 test.each([

@@ -9,9 +9,6 @@ export interface Layout {
   /** The overlay is only used above a photo. */
   overlayNeedsPhoto?: true;
   shape?: Partial<ShapeLayer>;
-  /** No text is wider than this, so that all of them stay on the shape. */
-  widest?: number;
-  /** The sizes are the largest ones: long names get smaller letters. */
   title: Partial<TextLayer>;
   artist: Partial<TextLayer>;
 }
@@ -38,7 +35,6 @@ export const LAYOUTS = {
       rotation: 8,
       labelColor: '#ffffff',
     },
-    widest: 370,
     title: {
       y: 275,
       fontSize: 78,
@@ -70,7 +66,6 @@ export const LAYOUTS = {
       strokeWidth: 14,
       labelColor: '#111111',
     },
-    widest: 300,
     title: {
       y: 285,
       fontSize: 70,
@@ -106,7 +101,6 @@ export const LAYOUTS = {
       labelColor: '#111111',
       labelSize: 20,
     },
-    widest: 425,
     title: { y: 214, fontSize: 61, color: '#111111', font: 'Georgia', italic: true },
     artist: { y: 456, fontSize: 18, color: '#b91c1c', font: 'Arial Black', letterSpacing: 5, ...CAPITALS },
   },

@@ -64,8 +64,8 @@ export const COVER_FILTERS: readonly (readonly [filter: string, label: string])[
   ['brightness(60%) contrast(120%)', 'Dark'],
 ];
 
-export const COVER_OVERLAYS: readonly (readonly [overlay: OverlayKind | undefined, label: string])[] = [
-  [undefined, 'None'],
+export const COVER_OVERLAYS: readonly (readonly [overlay: OverlayKind | null, label: string])[] = [
+  [null, 'None'],
   ['grain', 'Grain'],
   ['lines', 'Lines'],
   ['dots', 'Dots'],

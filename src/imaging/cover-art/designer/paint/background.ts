@@ -7,7 +7,7 @@ export type Pen = CanvasRenderingContext2D;
 export type PictureOf = (src: string) => HTMLImageElement | null;
 
 /** All changes of the background's colours, in their order. */
-export const filterOf = ({ brightness, bgFilter, contrast, saturation, hue }: CoverDesign): string =>
+export const filterOf = ({ brightness, bgFilter = '', contrast, saturation, hue }: CoverDesign): string =>
   `brightness(${brightness}%) ${bgFilter} contrast(${contrast}%) saturate(${saturation}%) hue-rotate(${hue}deg)`;
 
 /** Draws the background with its filters. `size` is that of the surface, in real pixels. */
@@ -30,32 +30,7 @@ function fillGround(pen: Pen, { bgType, bg, bgImage }: CoverDesign, pictureOf: P
   pen.fillStyle = isPhoto ? '#111111' : bgType === 'solid' ? bg : gradientFrom(pen, bg);
   pen.fillRect(0, 0, EDGE, EDGE);
   const photo = isPhoto && pictureOf(bgImage);
-  if (photo) drawCovering(pen, photo, EDGE, EDGE);
-}
-
-/** Fills a box around the origin, or from it, without stretching the picture. What doesn't fit is cut off. */
-export function drawCovering(
-  pen: Pen,
-  picture: HTMLImageElement,
-  width: number,
-  height: number,
-  x = 0,
-  y = 0,
-) {
-  const { naturalWidth, naturalHeight } = picture;
-  const scale = Math.min(naturalWidth / width, naturalHeight / height);
-  const [across, down] = [width * scale, height * scale];
-  pen.drawImage(
-    picture,
-    (naturalWidth - across) / 2,
-    (naturalHeight - down) / 2,
-    across,
-    down,
-    x,
-    y,
-    width,
-    height,
-  );
+  if (photo) pen.drawImage(photo, 0, 0, EDGE, EDGE);
 }
 
 /** The angle and the colours of a gradient. */

@@ -1,11 +1,9 @@
 interface CoverFont {
   id: string;
   label: string;
-  /** Fonts of the game come first, because phones lack most of the others. */
+  /** Fonts of the game come last, for phones that lack the others. */
   families: string;
   width?: 'extra-condensed' | 'condensed' | 'expanded';
-  /** Normal and bold. */
-  weights?: readonly [number, number];
   /** Whether choosing the font turns bold on or off. */
   bold?: boolean;
 }
@@ -16,62 +14,59 @@ export const COVER_FONTS: readonly CoverFont[] = [
   {
     id: 'black',
     label: 'Black',
-    families: '"Archivo Variable", "Arial Black", sans-serif-black, sans-serif',
+    families: '"Arial Black", sans-serif-black, "Archivo Variable", sans-serif',
     width: 'expanded',
     bold: true,
   },
   {
     id: 'display',
     label: 'Display',
-    families: '"Archivo Variable", Impact, sans-serif-black, sans-serif-condensed, sans-serif',
+    families: 'Impact, sans-serif-black, sans-serif-condensed, "Archivo Variable", sans-serif',
     width: 'extra-condensed',
     bold: true,
   },
   {
     id: 'condensed',
     label: 'Condensed',
-    families: '"Archivo Variable", "Roboto Condensed", sans-serif-condensed, sans-serif',
+    families: '"Roboto Condensed", sans-serif-condensed, "Archivo Variable", sans-serif',
     width: 'condensed',
-    weights: [400, 650],
   },
   {
     id: 'light',
     label: 'Light',
-    families: '"Archivo Variable", sans-serif-light, sans-serif-thin, sans-serif',
-    weights: [200, 500],
+    families: 'sans-serif-light, sans-serif-thin, "Archivo Variable", sans-serif',
     bold: false,
   },
   {
     id: 'rounded',
     label: 'Rounded',
-    families: '"Fredoka Variable", ui-rounded, "Arial Rounded MT Bold", sans-serif',
-    weights: [400, 700],
+    families: 'ui-rounded, "Arial Rounded MT Bold", "Fredoka Variable", "Nunito Variable", sans-serif',
   },
   {
     id: 'serif',
     label: 'Editorial',
-    families: '"Playfair Display Variable", Georgia, "Noto Serif", serif',
+    families: 'Georgia, "Noto Serif", "Playfair Display Variable", serif',
   },
-  { id: 'mono', label: 'Mono', families: '"Space Mono", "Courier New", monospace', weights: [400, 700] },
+  { id: 'mono', label: 'Mono', families: '"Courier New", "Space Mono", monospace' },
   {
     id: 'typewriter',
     label: 'Typewriter',
-    families: '"Special Elite", "American Typewriter", monospace',
+    families: '"American Typewriter", "Special Elite", monospace',
     bold: false,
   },
   {
     id: 'script',
     label: 'Script',
-    families: 'Pacifico, "Brush Script MT", "Segoe Script", cursive',
+    families: '"Brush Script MT", "Segoe Script", Pacifico, cursive',
     bold: false,
   },
   {
     id: 'hand',
     label: 'Hand',
-    families: '"Permanent Marker", "Marker Felt", "Comic Sans MS", casual, cursive',
+    families: '"Marker Felt", "Comic Sans MS", casual, "Permanent Marker", cursive',
     bold: false,
   },
-  { id: 'fantasy', label: 'Fantasy', families: 'UnifrakturCook, Papyrus, fantasy', weights: [700, 700] },
+  { id: 'fantasy', label: 'Fantasy', families: 'Papyrus, UnifrakturCook, fantasy' },
 ];
 
 /** Font families that a text may name instead, by the font that stands for them. */

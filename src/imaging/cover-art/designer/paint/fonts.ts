@@ -11,7 +11,7 @@ export type Letters = Pick<TextLayer, 'font' | 'fontSize' | 'bold' | 'italic'>;
 
 /** The text style as a canvas and style sheets understand it. */
 export function fontText({ font, fontSize, bold, italic }: Letters): string {
-  const { families, width, weights = [400, 900] } = fontPreset(font);
-  const style = [italic && 'italic', weights[bold ? 1 : 0], width, `${fontSize}px`, families];
+  const { families, width } = fontPreset(font);
+  const style = [italic && 'italic', bold ? 900 : 400, width, `${fontSize}px`, families];
   return style.filter(Boolean).join(' ');
 }

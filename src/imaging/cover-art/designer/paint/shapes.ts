@@ -67,8 +67,7 @@ export function outlineOf({ type, size }: Pick<ShapeLayer, 'type' | 'size'>): Pa
     path.closePath();
   } else if (type === 'crescent') {
     path.arc(0, 0, r, 0.2 * Math.PI, 1.8 * Math.PI);
-    // Both arcs meet in the tips.
-    path.arc(0.266 * r, 0, 0.8 * r, -0.263 * Math.PI, 0.263 * Math.PI, true);
+    path.arc(0.3 * r, 0.1 * r, 0.8 * r, 1.85 * Math.PI, 0.15 * Math.PI, true);
     path.closePath();
   } else path.arc(0, 0, r, 0, 2 * Math.PI);
   return path;

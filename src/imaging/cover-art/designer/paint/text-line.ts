@@ -2,6 +2,7 @@ import { drawingSurface } from '../../../../platform/pictures';
 import { isRightToLeft } from '../../../right-to-left';
 import type { TextLayer } from '../design';
 import type { Pen } from './background';
+import { outlineChosen } from './chosen-outline';
 import { fontText } from './fonts';
 
 type Measuring = Pick<Pen, 'font' | 'measureText'>;
@@ -32,8 +33,8 @@ export function widthOf(pen: Measuring, layer: TextLayer): number {
 /** Where the line begins, as a share of its width. */
 export const BEGINS = { left: 0, center: 0.5, right: 1 } as const;
 
-export function drawText(pen: Pen, layer: TextLayer): void {
-  const { x, y, align, letterSpacing, opacity } = layer;
+export function drawText(pen: Pen, layer: TextLayer, isChosen: boolean): void {
+  const { x, y, align, fontSize, letterSpacing, opacity } = layer;
   const text = shownText(layer);
   const width = widthOf(pen, layer);
   pen.save();
@@ -42,13 +43,18 @@ export function drawText(pen: Pen, layer: TextLayer): void {
   pen.textAlign = 'left';
   pen.lineJoin = 'round';
   pen.direction = isRightToLeft(text) ? 'rtl' : 'ltr';
-  let at = x - BEGINS[align] * width;
+  const left = x - BEGINS[align] * width;
+  let at = left;
   if (isSpaced(text, letterSpacing)) {
     for (const letter of lettersOf(text)) {
       drawLetters(pen, layer, letter, at, y, 12);
       at += pen.measureText(letter).width + letterSpacing;
     }
   } else drawLetters(pen, layer, text, at, y, 14);
+  if (isChosen) {
+    pen.shadowColor = 'transparent';
+    outlineChosen(pen, [left - 10, y - fontSize / 2 - 10, width + 20, fontSize + 20], true);
+  }
   pen.restore();
 }
 

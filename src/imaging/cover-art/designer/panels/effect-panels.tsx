@@ -1,10 +1,10 @@
 import { Amount } from '../../../../ui/amount';
-import { Swatches } from '../../../../ui/swatches';
-import { changeDesign } from '../design';
-import { textureColour } from '../readable';
+import { draft } from '../design';
+import css from '../designer.module.css';
+import { changeDesign } from '../history';
 import { SmallCover } from '../small-cover';
-import { COVER_FILTERS, COVER_OVERLAYS, COVER_SOLIDS } from '../style.data';
-import { type PanelProps, Row, Tile } from './pieces';
+import { COVER_FILTERS, COVER_OVERLAYS } from '../style.data';
+import { Colour, type PanelProps, Row, Tile } from './pieces';
 
 export const FilterPanel = ({ design }: PanelProps) => (
   <>
@@ -25,22 +25,22 @@ export const FilterPanel = ({ design }: PanelProps) => (
       least={50}
       most={200}
       value={design.contrast}
-      onChange={(contrast) => changeDesign({ contrast })}
+      onChange={(contrast) => draft.change({ contrast })}
     />
     <Amount
       label="Saturation"
       least={0}
       most={300}
       value={design.saturation}
-      onChange={(saturation) => changeDesign({ saturation })}
+      onChange={(saturation) => draft.change({ saturation })}
     />
     <Amount
-      label="Hue"
+      label="Hue Rotate"
       least={0}
       most={360}
       unit="°"
       value={design.hue}
-      onChange={(hue) => changeDesign({ hue })}
+      onChange={(hue) => draft.change({ hue })}
     />
   </>
 );
@@ -48,38 +48,30 @@ export const FilterPanel = ({ design }: PanelProps) => (
 export const OverlayPanel = ({ design }: PanelProps) => (
   <>
     <Row name="Texture Overlay">
-      {COVER_OVERLAYS.map(([overlay, label]) => {
-        const texture = { overlay, overlayColor: textureColour(design) };
-        return (
-          <Tile
-            key={label}
-            name={label}
-            isOn={overlay === design.overlay}
-            onClick={() => changeDesign(texture)}
-          >
-            <SmallCover design={{ ...design, ...texture }} size={64} />
-          </Tile>
-        );
-      })}
+      {COVER_OVERLAYS.map(([overlay, label]) => (
+        <Tile
+          key={label}
+          name={label}
+          isOn={overlay === design.overlay}
+          onClick={() => changeDesign({ overlay })}
+        >
+          <SmallCover design={{ ...design, overlay }} size={64} />
+        </Tile>
+      ))}
     </Row>
-    {design.overlay && (
-      <Amount
-        label="Opacity"
-        least={0}
-        most={100}
-        value={design.overlayOpacity * 100}
-        onChange={(percent) => changeDesign({ overlayOpacity: percent / 100 })}
+    <Amount
+      label="Overlay Opacity"
+      least={0}
+      most={100}
+      value={design.overlayOpacity * 100}
+      onChange={(percent) => draft.change({ overlayOpacity: percent / 100 })}
+    />
+    <div class={css.picks}>
+      <Colour
+        name="Overlay Color"
+        value={design.overlayColor}
+        onChange={(overlayColor) => draft.change({ overlayColor })}
       />
-    )}
-    {design.overlay && design.overlay !== 'vignette' && (
-      <Swatches
-        isRow
-        isFree
-        colours={COVER_SOLIDS}
-        current={design.overlayColor}
-        of="Overlay color"
-        onChange={(overlayColor) => changeDesign({ overlayColor })}
-      />
-    )}
+    </div>
   </>
 );

@@ -1,37 +1,54 @@
 import { Chip } from '../../../../ui/chip';
+import { useLive } from '../../../../ui/use-live';
+import { addPhotos } from '../add-photos';
 import type { ImageLayer } from '../design';
-import {
-  type Chosen,
-  changeLayer,
-  chosenOf,
-  duplicateLayer,
-  isArtworkOpen,
-  removeLayer,
-  SIZES,
-} from '../edit';
-import { LayerList } from './layer-list';
+import css from '../designer.module.css';
+import { changeLayer, duplicateChosen, isArtworkOpen, moveLayer, removeLayer } from '../edit';
+import { type Chosen, choose, chosen, chosenOf } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
-import { AddPhoto, NothingChosen, type PanelProps } from './pieces';
-
-const GameArtwork = () => (
-  <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>
-    Game artwork
-  </Chip>
-);
+import type { PanelProps } from './pieces';
 
 export function ImagePanel({ design }: PanelProps) {
   const layer = chosenOf(design, 'images');
   return (
     <>
-      {layer ? (
-        <ImageEditor layer={layer} />
-      ) : (
-        <NothingChosen>
-          <GameArtwork />
-        </NothingChosen>
-      )}
-      <LayerList design={design} kinds={['images']} />
+      <div class="flex flex-wrap gap-2">
+        <Chip isOn={false} onClick={addPhotos}>
+          Add Image from Device
+        </Chip>
+        <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>
+          Game artwork
+        </Chip>
+      </div>
+      <ImageList images={design.images} />
+      {layer && <ImageEditor layer={layer} />}
     </>
+  );
+}
+
+/** The lowest picture comes first. */
+function ImageList({ images }: { images: readonly ImageLayer[] }) {
+  const now = useLive(chosen);
+  if (images.length === 0) return <p class="small">No images added</p>;
+  return (
+    <ul class={css.layers}>
+      {images.map(({ id, src }, place) => (
+        <li key={id} class={id === now?.id ? css.isChosen : ''}>
+          <button type="button" class={css.layer} onClick={() => choose('images', id)}>
+            <span class={css.thumb}>
+              <img src={src} alt="" />
+            </span>
+            {`Image ${place + 1}`}
+          </button>
+          <button type="button" class={css.step} onClick={() => moveLayer({ kind: 'images', id }, -1)}>
+            Up
+          </button>
+          <button type="button" class={css.step} onClick={() => moveLayer({ kind: 'images', id }, 1)}>
+            Dn
+          </button>
+        </li>
+      ))}
+    </ul>
   );
 }
 
@@ -39,30 +56,29 @@ function ImageEditor({ layer }: { layer: ImageLayer }) {
   const which: Chosen = { kind: 'images', id: layer.id };
   return (
     <>
-      <div class="side-scroll">
-        <Chip isOn={layer.flip} onClick={() => changeLayer(which, { flip: !layer.flip })}>
-          Flip H
-        </Chip>
-        <Chip isOn={false} onClick={() => duplicateLayer(which)}>
-          Duplicate
-        </Chip>
-        <Chip isOn={false} onClick={() => removeLayer(which)}>
-          Remove
-        </Chip>
-        <AddPhoto />
-        <GameArtwork />
-      </div>
+      <h3 class="small">Selected Image</h3>
       <LayerSliders
         which={which}
         layer={layer}
         measures={[
-          ['w', 'Width', SIZES.image],
-          ['h', 'Height', SIZES.image],
+          ['w', 'Width', [30, 600]],
+          ['h', 'Height', [30, 600]],
           OPACITY,
           ['rotation', 'Rotate', [-180, 180], '°'],
           ['radius', 'Corners', [0, 50], '%'],
         ]}
       />
+      <div class="flex flex-wrap gap-2">
+        <Chip isOn={layer.flip} onClick={() => changeLayer(which, { flip: !layer.flip })}>
+          Flip H
+        </Chip>
+        <Chip isOn={false} onClick={duplicateChosen}>
+          Duplicate
+        </Chip>
+        <Chip isOn={false} onClick={() => removeLayer(which)}>
+          Remove
+        </Chip>
+      </div>
     </>
   );
 }

@@ -1,35 +1,28 @@
 import { drawn } from '../../../../i18n/sentence';
 import { Chip } from '../../../../ui/chip';
-import { EmptyState } from '../../../../ui/empty-state';
 import { Icon } from '../../../../ui/icon';
 import { useLive } from '../../../../ui/use-live';
 import type { CoverDesign, ImageLayer, ShapeLayer, TextLayer } from '../design';
 import css from '../designer.module.css';
-import { choose, chosen, duplicateLayer, KINDS, type Kind, type Layer, moveLayer } from '../edit';
-import { SHAPES } from '../paint/shapes';
+import { duplicateChosen, moveLayer } from '../edit';
+import { choose, chosen, KINDS, type Kind, type Layer } from '../selection';
 import type { PanelProps } from './pieces';
-import { ShapeSign } from './shape-sign';
 
-export function LayersPanel({ design }: PanelProps) {
-  const now = useLive(chosen);
-  const isEmpty = KINDS.every((kind) => design[kind].length === 0);
-  if (isEmpty) return <EmptyState icon="layer-group" title="No layers yet" />;
-  return (
-    <>
-      <LayerList design={design} kinds={KINDS} />
-      {now && (
-        <Chip isOn={false} onClick={() => duplicateLayer(now)}>
-          Duplicate Selected Layer
-        </Chip>
-      )}
-    </>
-  );
-}
+export const LayersPanel = ({ design }: PanelProps) => (
+  <>
+    <h3 class="small">Layer Order (tap to select)</h3>
+    <Chip isOn={false} onClick={duplicateChosen}>
+      Duplicate Selected Layer
+    </Chip>
+    <LayerList design={design} />
+  </>
+);
 
 /** The layers as they lie on the cover, the topmost first. */
-export function LayerList({ design, kinds }: { design: CoverDesign; kinds: readonly Kind[] }) {
+function LayerList({ design }: { design: CoverDesign }) {
   const now = useLive(chosen);
-  const rows = kinds.flatMap((kind) => design[kind].map((layer, place) => ({ kind, layer, place })));
+  const rows = KINDS.flatMap((kind) => design[kind].map((layer, place) => ({ kind, layer, place })));
+  if (rows.length === 0) return <p class="small">No layers yet</p>;
   return (
     <ul class={css.layers}>
       {rows.toReversed().map(({ kind, layer, place }) => {
@@ -37,10 +30,19 @@ export function LayerList({ design, kinds }: { design: CoverDesign; kinds: reado
         return (
           <li key={layer.id} class={layer.id === now?.id ? css.isChosen : ''}>
             <button type="button" class={css.layer} onClick={() => choose(kind, layer.id)}>
-              <Sign kind={kind} layer={layer} />
+              <span class={css.thumb}>
+                {kind === 'images' ? (
+                  <img src={(layer as ImageLayer).src} alt="" />
+                ) : kind === 'shapes' ? (
+                  '◆'
+                ) : (
+                  'T'
+                )}
+              </span>
               <span dir="auto" class="min-w-0 flex-1 truncate text-left">
                 {name}
               </span>
+              <span class="small">{KIND_NAMES[kind]}</span>
             </button>
             {([1, -1] as const).map((by) => (
               <button
@@ -61,22 +63,9 @@ export function LayerList({ design, kinds }: { design: CoverDesign; kinds: reado
   );
 }
 
-function nameOf(kind: Kind, layer: Layer, place: number): string {
-  if (kind === 'texts') return (layer as TextLayer).text.trim() || `Text ${place + 1}`;
-  if (kind === 'images') return `Image ${place + 1}`;
-  const { type, label } = layer as ShapeLayer;
-  const [, name] = SHAPES.find(([each]) => each === type) ?? [];
-  return label ? `${name} “${label}”` : `${name} ${place + 1}`;
-}
+const KIND_NAMES: Record<Kind, string> = { images: 'IMAGE', shapes: 'SHAPE', texts: 'TEXT' };
 
-const Sign = ({ kind, layer }: { kind: Kind; layer: Layer }) => (
-  <span class={css.thumb}>
-    {kind === 'images' ? (
-      <img src={(layer as ImageLayer).src} alt="" />
-    ) : kind === 'shapes' ? (
-      <ShapeSign type={(layer as ShapeLayer).type} colour={(layer as ShapeLayer).color} />
-    ) : (
-      <Icon name="font" />
-    )}
-  </span>
-);
+function nameOf(kind: Kind, layer: Layer, place: number): string {
+  if (kind === 'texts') return (layer as TextLayer).text || `Text ${place + 1}`;
+  return kind === 'images' ? `Image ${place + 1}` : `${(layer as ShapeLayer).type} ${place + 1}`;
+}

@@ -1,5 +1,6 @@
 import { Amount } from '../../../../ui/amount';
-import { type Chosen, changeLayer } from '../edit';
+import { changeLayer } from '../edit';
+import type { Chosen } from '../selection';
 
 /** A figure of a layer that has a slider. */
 type Measure<Field extends string> = readonly [

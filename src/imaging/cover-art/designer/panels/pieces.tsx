@@ -1,10 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { Chip } from '../../../../ui/chip';
-import { Icon } from '../../../../ui/icon';
-import { addPhotos } from '../add-photos';
 import type { CoverDesign } from '../design';
 import css from '../designer.module.css';
-import { addText } from '../edit';
 
 export interface PanelProps {
   design: CoverDesign;
@@ -35,28 +31,20 @@ export const Tile = ({ name, isOn, onClick, children }: TileProps) => (
   </button>
 );
 
-export const AddText = () => (
-  <Chip isOn={false} onClick={addText}>
-    <Icon name="plus" class="mr-1 text-[11px]" />
-    Add Text
-  </Chip>
-);
+interface ColourProps {
+  name: string;
+  value: string;
+  onChange: (colour: string) => void;
+}
 
-export const AddPhoto = () => (
-  <Chip isOn={false} onClick={addPhotos}>
-    <Icon name="plus" class="mr-1 text-[11px]" />
-    Add Photo
-  </Chip>
-);
-
-/** Shown by a panel for layers while none is chosen. */
-export const NothingChosen = ({ children }: { children?: ComponentChildren }) => (
-  <div class={css.nothing}>
-    <p class="small">Tap something on the cover</p>
-    <div class="flex flex-wrap justify-center gap-2">
-      <AddText />
-      <AddPhoto />
-      {children}
-    </div>
-  </div>
+export const Colour = ({ name, value, onChange }: ColourProps) => (
+  <label class={css.pick}>
+    <input
+      type="color"
+      class={css.colour}
+      value={value}
+      onInput={({ currentTarget }) => onChange(currentTarget.value)}
+    />
+    <span class="small">{name}</span>
+  </label>
 );

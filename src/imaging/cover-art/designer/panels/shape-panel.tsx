@@ -1,14 +1,14 @@
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { FIELD } from '../../../../ui/text-field';
+import { useLive } from '../../../../ui/use-live';
 import type { ShapeLayer } from '../design';
 import css from '../designer.module.css';
-import { addShape, type Chosen, changeLayer, chosenOf, duplicateLayer, removeLayer, SIZES } from '../edit';
+import { addShape, changeLayer, removeLayer } from '../edit';
 import { SHAPES } from '../paint/shapes';
-import { LayerColour } from './layer-colour';
-import { LayerList } from './layer-list';
+import { type Chosen, choose, chosen, chosenOf } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
-import { type PanelProps, Row, Tile } from './pieces';
+import { Colour, type PanelProps, Row, Tile } from './pieces';
 import { ShapeSign } from './shape-sign';
 
 export function ShapePanel({ design }: PanelProps) {
@@ -25,7 +25,7 @@ export function ShapePanel({ design }: PanelProps) {
         ))}
       </Row>
       {layer && <ShapeEditor layer={layer} />}
-      <LayerList design={design} kinds={['shapes']} />
+      <ShapeList shapes={design.shapes} />
     </>
   );
 }
@@ -33,59 +33,67 @@ export function ShapePanel({ design }: PanelProps) {
 function ShapeEditor({ layer }: { layer: ShapeLayer }) {
   const which: Chosen = { kind: 'shapes', id: layer.id };
   const change = (fields: Partial<ShapeLayer>) => changeLayer(which, fields);
-  const isRing = layer.type === 'ring';
   return (
     <>
-      <LayerColour of="Shape color" current={layer.color} onChange={(color) => change({ color })} />
       <LayerSliders
         which={which}
         layer={layer}
-        measures={[
-          ['size', 'Size', SIZES.shape],
-          OPACITY,
-          ['rotation', 'Rotate', [0, 360], '°'],
-          ...(isRing ? [] : [['strokeWidth', 'Stroke', [0, 20]] as const]),
-        ]}
+        measures={[['size', 'Size', [20, 400]], OPACITY, ['rotation', 'Rotate', [0, 360], '°']]}
       />
-      {!isRing && layer.strokeWidth > 0 && (
-        <LayerColour
-          of="Stroke color"
-          current={layer.strokeColor}
-          onChange={(strokeColor) => change({ strokeColor })}
-        />
-      )}
+      <div class={css.picks}>
+        <Colour name="Fill" value={layer.color} onChange={(color) => change({ color })} />
+        <Colour name="Stroke" value={layer.strokeColor} onChange={(strokeColor) => change({ strokeColor })} />
+      </div>
+      <LayerSliders which={which} layer={layer} measures={[['strokeWidth', 'Stroke', [0, 20]]]} />
+      <label class="small" for="cd-shape-label">
+        Label (center text)
+      </label>
       <input
         id="cd-shape-label"
         type="text"
         dir="auto"
         autocomplete="off"
         enterkeyhint="done"
-        aria-label="Label (center text)"
         placeholder="e.g. ★ or your name"
-        maxLength={40}
         class={`${FIELD} ${css.words}`}
         value={layer.label}
         onInput={({ currentTarget }) => change({ label: currentTarget.value })}
         onKeyDown={closeKeyboard}
       />
-      {layer.label && (
-        <>
-          <LayerColour
-            of="Label color"
-            current={layer.labelColor}
-            onChange={(labelColor) => change({ labelColor })}
-          />
-          <LayerSliders which={which} layer={layer} measures={[['labelSize', 'Label', [8, 100]]]} />
-        </>
-      )}
-      <div class="flex gap-2">
-        <Chip isOn={false} onClick={() => duplicateLayer(which)}>
-          Duplicate
-        </Chip>
-        <Chip isOn={false} onClick={() => removeLayer(which)}>
-          Delete
-        </Chip>
+      <div class={css.picks}>
+        <Colour
+          name="Label Color"
+          value={layer.labelColor}
+          onChange={(labelColor) => change({ labelColor })}
+        />
       </div>
+      <LayerSliders which={which} layer={layer} measures={[['labelSize', 'Label Size', [8, 100]]]} />
+      <Chip isOn={false} onClick={() => removeLayer(which)}>
+        Delete
+      </Chip>
     </>
+  );
+}
+
+/** The lowest shape comes first. */
+function ShapeList({ shapes }: { shapes: readonly ShapeLayer[] }) {
+  const now = useLive(chosen);
+  return (
+    <ul class={css.layers}>
+      {shapes.map(({ id, type, color, opacity, label, size }) => {
+        const [, name] = SHAPES.find(([each]) => each === type)!;
+        return (
+          <li key={id} class={id === now?.id ? css.isChosen : ''}>
+            <button type="button" class={css.layer} onClick={() => choose('shapes', id)}>
+              <i class={css.dab} style={{ background: color, opacity }} />
+              <span dir="auto" class="min-w-0 flex-1 truncate text-left">
+                {label ? `${name} "${label}"` : name}
+              </span>
+              <span class="small">{size}px</span>
+            </button>
+          </li>
+        );
+      })}
+    </ul>
   );
 }

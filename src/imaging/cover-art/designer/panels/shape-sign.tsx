@@ -7,7 +7,7 @@ export const ShapeSign = ({ type, colour = 'currentColor' }: { type: ShapeKind; 
     {CORNERS[type] ? (
       <polygon points={CORNERS[type](50).join(' ')} />
     ) : type === 'crescent' ? (
-      <path d="M40.5 29.4A50 50 0 1 1 40.5-29.4A40 40 0 1 0 40.5 29.4Z" />
+      <path d="M40.5 29.4A50 50 0 1 1 40.5-29.4L50.6-13.2A40 40 0 1 0 50.6 23.2Z" />
     ) : (
       <circle r={type === 'ring' ? 41 : 50} {...(type === 'ring' && RING)} stroke={colour} />
     )}
