@@ -4,7 +4,7 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { StoreHeader } from '../frame/store-header';
 import { Stars } from '../pieces/stars';
-import { goToTab } from '../way';
+import { way } from '../way';
 import css from './product.module.css';
 
 interface ProductHeaderProps {
@@ -35,7 +35,7 @@ export const ProductHeader = ({
   <>
     <CoverGlow src={cover} />
     <StoreHeader />
-    <button type="button" class={css.back} onClick={() => goToTab('profile')}>
+    <button type="button" class={css.back} onClick={() => way.returnTo('profile')}>
       <Icon name="chevron-left" /> Profile
     </button>
     <section class={css.product}>
