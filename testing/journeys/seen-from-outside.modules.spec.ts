@@ -42,8 +42,8 @@ test('an album has its report, and its streams leave the game in two designs', a
   );
   await page.getByRole('button', { name: /^Album Report Card/ }).tap();
   const card = page.locator('#view-album-report');
-  await expect(card.getByRole('heading', { name: 'Neon Heart' })).toBeVisible();
-  await expect(card).toContainText('Hits and flops count from week 5 on.');
+  await expect(card.getByRole('heading', { name: 'Neon Heart' }).first()).toBeVisible();
+  await expect(card).toContainText('Critic Score Breakdown');
   await page.evaluate(() => history.back());
 
   await page.getByRole('button', { name: /^Album Analytics/ }).tap();
@@ -77,13 +77,13 @@ test('the player publishes a website, and it has visitors weeks later', async ({
     await page.getByRole('button', { name: /^Artist Website/ }).tap();
   };
   await openWebsite();
-  await expect(app).toContainText('Your first song will appear here');
   await app.getByRole('button', { name: 'Launch', exact: true }).tap();
   await expect(app).toContainText('Site is Live');
   await expect(app).toContainText('2.5K');
   await app.getByRole('button', { name: /^Settings/ }).tap();
   await app.getByRole('textbox', { name: /^Your story/ }).fill('I grew up above a laundromat.');
   await app.getByRole('textbox', { name: 'New announcement' }).fill('On tour in May');
+  await app.getByRole('button', { name: 'Pin announcement' }).tap();
   await app.getByRole('button', { name: 'Save Settings' }).tap();
   await app.getByRole('button', { name: 'Preview' }).tap();
   await expect(app.locator('#aws-root')).toContainText('I grew up above a laundromat.');

@@ -34,12 +34,12 @@ test.each([
 });
 
 test.each([
-  [24, 1, 'Modest Release'],
-  [25, 1.5, 'Modest Release'],
-  [64, 3, 'Solid Release'],
-  [65, 3.5, 'Strong Release'],
-  [84, 4, 'Great Success'],
-  [85, 4.5, 'Triumph'],
+  [24, 1, 'Critically Panned'],
+  [25, 1.5, 'Critically Panned'],
+  [64, 3, 'Below Average'],
+  [65, 3.5, 'Mixed Reviews'],
+  [89, 4.5, 'Generally Favorable'],
+  [95, 5, 'Universal Acclaim'],
 ])('%i points are %d stars and "%s"', (score, stars, verdict) => {
   expect([starsFor(score), verdictOn(score).name]).toEqual([stars, verdict]);
 });
@@ -48,7 +48,7 @@ test('the press quotes three rules at most, and a sealed peak counts', () => {
   const top = { releaseEvent: 'mega_hit', title: 'Undertow', quality: 82, streams: 9_000_000 } as const;
   const album = albumOf([{ ...top, chartRun: [{ week: 12, rank: 2 }], peakRank: 30 }]);
   const report = reportOn(album);
-  expect(report).toMatchObject({ peak: 2, hits: 1, flops: 0, isEarly: false });
+  expect(report).toMatchObject({ peak: 2, hits: 1, flops: 0 });
   expect(report.press.map(({ outlet }) => outlet)).toEqual(['ChartWatch', 'RateCritic', 'Corner Cypher']);
   expect(report.press[2]!.text).toMatch(/^9.0M streams don’t lie/);
   const text = reportText(report).split('\n');
@@ -93,30 +93,33 @@ test('all reports on an album agree, whatever it is made of', () => {
     const tracker = albumTracker(each, { platform: 'total', period: 'weekly' });
     expect(tracker.tracks).toHaveLength(tracks);
     expect([
-      reportOn(each).streams,
       tracker.sum.lifetime,
       deepDiveFigures(subjectOf('album', each.id)!.tracks).streams,
       hubReportOn('project', each.id)!.streams,
       tracksByAlbum()
         .get(each)!
         .reduce((sum, track) => sum + track.streams, 0),
-    ]).toEqual(Array(5).fill(streams));
+    ]).toEqual(Array(4).fill(streams));
   }
 });
 
-test('on a new album, only new songs have to wait for their judgement', () => {
-  const known = song({ releasedWeek: 2, releaseEvent: 'hit' });
-  state.songs.push(known);
-  const fields = { releasedWeek: 18 };
-  expect(reportOn(albumOf([fields], fields)).isEarly).toBe(true);
-  const collection = albumOf([], { ...fields, type: 'Compilation', songs: [known.id] });
-  expect(reportOn(collection)).toMatchObject({ hits: 1, isEarly: false });
+test('the songs of the first later edition that is out follow the own ones', () => {
+  const album = albumOf([
+    { title: 'Small', streams: 5 },
+    { title: 'Ahead', status: 'unreleased', streams: 9 },
+  ]);
+  albumOf([{ title: 'Soon' }], { parentId: album.id, status: 'unreleased' });
+  albumOf([{ title: 'Deluxe', streams: 900 }], { parentId: album.id });
+  albumOf([{ title: 'Reissue' }], { parentId: album.id });
+  expect(reportOn(album).tracks.map(({ song }) => song.title)).toEqual(['Ahead', 'Small', 'Deluxe']);
 });
 
-test('a song that became a hit later counts like everywhere else, and is no flop any more', () => {
-  const late = { releasedWeek: 2, releaseEvent: 'flop', streams: 10_000_000 } as const;
-  expect(reportOn(albumOf([late]))).toMatchObject({ hits: 1, flops: 0 });
-  expect(reportOn(albumOf([{ ...late, streams: 9_999 }]))).toMatchObject({ hits: 0, flops: 1 });
+test('only the outcome of its release makes a song a hit or a flop, from the first day on', () => {
+  const songs = [
+    { releaseEvent: 'flop', streams: 90_000_000 },
+    { releaseEvent: 'mega_hit', releasedWeek: 20 },
+  ] as const;
+  expect(reportOn(albumOf([...songs]))).toMatchObject({ hits: 1, flops: 1 });
 });
 
 test('an album without songs has a report, and one service may be missing in the figures', () => {

@@ -1,15 +1,12 @@
 import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { open } from '../../core/page';
-import { isAhead } from '../../core/record/is-it-out';
 import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../../music/catalog/find';
-import { goneLabel } from '../../music/catalog/gone';
 import { showApp } from '../../shell/phone/open-app';
 import { songsFiledUnder } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
-import { FigureTile } from '../../ui/figure-tile';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Pill } from '../../ui/pill';
@@ -23,7 +20,7 @@ import { WorkPage } from '../../ui/work-page';
 import { ScoreTile } from '../ratecritic/pieces';
 import { ratedAlbum, verdictOn as wordsOfRateCritic } from '../ratecritic/scores';
 import { way as rateCritic } from '../ratecritic/way';
-import { type AlbumReport, JUDGED_AFTER, type ReportedTrack, reportOn } from './report';
+import { type AlbumReport, type ReportedTrack, reportOn } from './report';
 import css from './report.module.css';
 import { copyReport, shareReport } from './share-report';
 
@@ -56,19 +53,27 @@ export function ReportView({ id }: { id: number }) {
   }
   const report = reportOn(album);
   const rating = ratedAlbum(album, songsFiledUnder(album.id)).score;
+  const accent = { '--accent': Object.hasOwn(GENRES, report.genre) ? GENRES[report.genre] : '#a855f7' };
   return (
     <WorkPage
-      title="Album Report Card"
+      title={
+        <span style={accent}>
+          <span class={`label block ${css.accent}`}>Album Report Card</span>
+          <bdi>{report.title}</bdi>
+        </span>
+      }
+      trailing={
+        <span aria-hidden="true" class="grid size-9 place-items-center rounded-[10px] bg-riser text-[17px]">
+          🎵
+        </span>
+      }
       cover={report.cover}
       actions={[
-        { name: 'Copy for chat', run: () => copyReport(report) },
         { name: 'Share Card', run: () => shareReport(report), isMain: true },
+        { name: 'Copy for chat', run: () => copyReport(report) },
       ]}
     >
-      <div
-        style={{ '--accent': Object.hasOwn(GENRES, report.genre) ? GENRES[report.genre] : '#a855f7' }}
-        class="pb-4"
-      >
+      <div style={accent} class="pb-4">
         <Hero report={report} />
         <button
           type="button"
@@ -82,8 +87,9 @@ export function ReportView({ id }: { id: number }) {
           </span>
           <Icon name="chevron-right" class="text-ink-3 text-small" />
         </button>
-        {report.note && <Note {...report} />}
         <Performance {...report} />
+        {report.note && <Note {...report} />}
+        <Figures {...report} />
         <Below>
           <Breakdown {...report} />
           <Press {...report} />
@@ -164,27 +170,79 @@ const Note = ({ note, artist }: AlbumReport) => (
   </>
 );
 
-function Performance({ streams, revenue, thisWeek, quality, peak, hits, flops, isEarly }: AlbumReport) {
+const tracksOf = ({ tracks }: AlbumReport) =>
+  tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`;
+
+function Performance(report: AlbumReport) {
+  const { cover, title, artist, certification, type, streams, revenue, peak, score, verdict } = report;
   return (
     <>
       <SectionTitle title="Album Performance" />
-      <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Total Streams" figure={formatCompact(streams)} />
-        <FigureTile label="Revenue" figure={formatMoney(revenue)} />
-        <FigureTile label="This Week" figure={formatCompact(thisWeek)} note="streams" />
-        <FigureTile label="Avg Quality" figure={`${quality}%`} note="of all tracks" />
+      <div class="card">
+        <div class="flex items-center gap-3">
+          <Cover src={cover} size={64} />
+          <div class="min-w-0">
+            <b dir="auto" class="block break-words">
+              {title || 'Untitled'}
+            </b>
+            <span class="small">
+              <bdi>{artist}</bdi> · {tracksOf(report)}
+            </span>
+            <p class="mt-1.5 flex flex-wrap gap-1.5">
+              {certification && <span class={css.chip}>{certification}</span>}
+              <span class={css.chip}>{type}</span>
+            </p>
+          </div>
+        </div>
+        <div class="mt-4 grid grid-cols-3 gap-2">
+          <Tile label="Streams" figure={formatCompact(streams)} />
+          <Tile label="Revenue" figure={formatMoney(revenue)} />
+          <Tile label="Peak Rank" figure={place(peak)} />
+        </div>
+        <p class="mt-4 mb-1.5 flex justify-between">
+          Album Strength <b style={{ color: verdict.colour }}>{score}/100</b>
+        </p>
+        <ProgressBar value={score / 100} colour={verdict.colour} />
+      </div>
+    </>
+  );
+}
+
+const place = (peak: number | null): string => (peak === null ? '—' : `#${peak}`);
+
+interface TileProps {
+  /** The name of an icon, or an emoji. */
+  icon?: string;
+  label: string;
+  figure: string | number;
+  /** Colours the figure and the frame. */
+  colour?: string | false;
+}
+
+const Tile = ({ icon, label, figure, colour }: TileProps) => (
+  <div class={css.tile} style={colour ? { '--tone': colour } : {}}>
+    <TileLabel>{label}</TileLabel>
+    <Figure size={21} class="mt-1.5">
+      {figure}
+    </Figure>
+    {icon && <span class={css.sign}>{/^[a-z]/.test(icon) ? <Icon name={icon} /> : icon}</span>}
+  </div>
+);
+
+function Figures({ streams, revenue, thisWeek, quality, peak, hits, flops }: AlbumReport) {
+  return (
+    <>
+      <div class="mt-4 grid grid-cols-2 gap-2">
+        <Tile icon="play" label="Total Streams" figure={formatCompact(streams)} />
+        <Tile icon="dollar-sign" label="Revenue" figure={formatMoney(revenue)} />
+        <Tile icon="bolt" label="This Week" figure={formatCompact(thisWeek)} />
+        <Tile icon="sliders" label="Avg Quality" figure={`${quality}%`} colour="var(--accent)" />
       </div>
       <div class="mt-2 grid grid-cols-3 gap-2">
-        <FigureTile
-          label="Peak"
-          figure={peak === null ? '—' : `#${peak}`}
-          note="Hot 100"
-          tone={peak !== null && peak <= 10 ? 'text-gold' : ''}
-        />
-        <FigureTile label="Hits" figure={hits} tone={hits > 0 ? 'text-up' : 'text-ink-3'} />
-        <FigureTile label="Flops" figure={flops} tone={flops > 0 ? 'text-down' : 'text-ink-3'} />
+        <Tile icon="🏆" label="Peak" figure={place(peak)} colour={peak !== null && peak <= 10 && '#fbbf24'} />
+        <Tile icon="🔥" label="Hits" figure={hits} colour={hits > 0 && '#4ade80'} />
+        <Tile icon="📉" label="Flops" figure={flops} colour={flops > 0 && '#f87171'} />
       </div>
-      {isEarly && <p class="small mt-2.5">{sentence`Hits and flops count from week ${JUDGED_AFTER} on.`}</p>}
     </>
   );
 }
@@ -192,7 +250,7 @@ function Performance({ streams, revenue, thisWeek, quality, peak, hits, flops, i
 function Breakdown({ score, stars, verdict, terms }: AlbumReport) {
   return (
     <>
-      <SectionTitle title="Score Breakdown" />
+      <SectionTitle title="Critic Score Breakdown" />
       <div class="card">
         <div class="flex items-center gap-4">
           <ProgressRing size={84} thickness={8} parts={[{ share: score / 100, colour: verdict.colour }]}>
@@ -248,14 +306,13 @@ const Tracks = ({ tracks }: AlbumReport) => (
     />
     {tracks.length === 0 && <p class="small">No tracks found.</p>}
     {tracks.slice(0, LISTED).map((track, place) => (
-      <Track key={track.row.trackNumber} track={track} rank={place + 1} />
+      <Track key={track.song.id} track={track} rank={place + 1} />
     ))}
   </>
 );
 
-function Track({ track: { row, percent, score }, rank }: { track: ReportedTrack; rank: number }) {
-  const { song, title, streams, coverArt, explicit } = row;
-  const away = goneLabel(song ?? row) ?? (isAhead(song ?? row) ? 'Not out yet' : null);
+function Track({ track: { song, percent, score }, rank }: { track: ReportedTrack; rank: number }) {
+  const { id, title, streams, coverArt, explicit } = song;
   const tone = score >= 75 ? 'text-up' : score >= 55 ? 'text-verdict-modest' : 'text-down';
   return (
     <SongRow
@@ -266,13 +323,12 @@ function Track({ track: { row, percent, score }, rank }: { track: ReportedTrack;
       hasMedals
       line={
         <span class="flex items-center gap-2">
-          {away && <span class="shrink-0">{away}</span>}
           <ProgressBar value={percent / 100} colour="var(--accent)" class="flex-1" />
           {percent}%
         </span>
       }
       trailing={<RowFigure figure={streams} unit={<span class={tone}>{score}/100</span>} />}
-      {...(song && { onClick: () => open('showSongDetails', { id: song.id }) })}
+      onClick={() => open('showSongDetails', { id })}
     />
   );
 }

@@ -1,16 +1,15 @@
 import { albumCredit } from '../../common/credits';
 import { formatCompact, formatMoney } from '../../core/format';
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
+import { cameOutAsHit, type Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
-import { projectAllTracks, type TrackRow } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
-import { isHit } from '../../sim/model/hits';
 import type { ListeningService } from '../../sim/model/listening';
 import { pressOn, type Quote } from './press';
 import { type Scored, scoreOf, starsFor, type Term, type Verdict, verdictOn } from './score';
@@ -26,7 +25,7 @@ export interface AlbumReport extends Scored {
   note: string;
   /** As on the plaque, such as "3x Platinum". */
   certification: string;
-  /** The most streamed first. */
+  /** The most streamed first, and then those of a later edition. */
   tracks: ReportedTrack[];
   revenue: number;
   thisWeek: number;
@@ -36,33 +35,28 @@ export interface AlbumReport extends Scored {
   terms: Term[];
   press: Quote[];
   services: { name: string; colour: string; percent: number }[];
-  /** The album is new, and some of its songs can't be hits or flops yet. */
-  isEarly: boolean;
 }
 
 export interface ReportedTrack {
-  row: TrackRow;
+  song: Song;
   /** Its share of the album's streams. */
   percent: number;
   score: number;
 }
 
-/** A song is judged when it has been out for this long. The report on an album is complete in the same week. */
-export const JUDGED_AFTER = 5;
 const UNKNOWN_QUALITY = 50;
 
 export function reportOn(album: Project): AlbumReport {
-  const ranked = projectAllTracks(album).sort((one, other) => count(other.streams) - count(one.streams));
-  const sum = (figure: (row: TrackRow) => unknown) =>
-    ranked.reduce((all, row) => all + count(figure(row)), 0);
-  const streams = sum((row) => row.streams);
-  const hits = ranked.filter(isJudgedHit);
+  const songs = songsOf(album);
+  const sum = (figure: (song: Song) => unknown) => songs.reduce((all, song) => all + count(figure(song)), 0);
+  const streams = sum((song) => song.streams);
+  const hits = songs.filter(cameOutAsHit);
   const figures: Scored = {
     streams,
-    quality: ranked.length > 0 ? Math.round(sum(qualityOf) / ranked.length) : UNKNOWN_QUALITY,
+    quality: songs.length > 0 ? Math.round(sum(qualityOf) / songs.length) : UNKNOWN_QUALITY,
     hits: hits.length,
-    flops: ranked.filter(isFlop).length,
-    peak: peakOf(ranked),
+    flops: songs.filter(isFlop).length,
+    peak: peakOf(songs),
   };
   const { score, terms } = scoreOf(figures);
   return {
@@ -75,48 +69,51 @@ export function reportOn(album: Project): AlbumReport {
     year: album.releaseYear || state.date.getFullYear(),
     note: album.albumMeta.description ?? '',
     certification: getHighestCertForItem(album, 'project')?.label ?? '',
-    tracks: ranked.map((row) => ({
-      row,
-      percent: percentOf(count(row.streams), streams),
-      score: trackScore(row),
+    tracks: songs.map((song) => ({
+      song,
+      percent: percentOf(count(song.streams), streams),
+      score: trackScore(song),
     })),
-    revenue: sum((row) => row.earnings),
-    thisWeek: sum((row) => row.weeklyStreams),
+    revenue: sum((song) => song.earnings),
+    thisWeek: sum((song) => song.weeklyStreams),
     score,
     stars: starsFor(score),
     verdict: verdictOn(score),
     terms,
-    press: pressOn({ ...figures, hit: hits[0]?.title, tracks: ranked.length }),
+    press: pressOn({ ...figures, hit: hits[0]?.title, tracks: songs.length }),
     services: SERVICES.map(({ name, key, colour, usual }) => ({
       name,
       colour,
       percent: percentOf(
-        sum((row) => playsOfSong(row.song ?? row, key, usual)),
+        sum((song) => playsOfSong(song, key, usual)),
         streams,
       ),
     })),
-    isEarly: isYoung(album) && ranked.some(({ song }) => song && isYoung(song)),
   };
 }
 
-const isYoung = (work: Project | Song): boolean => state.week - releaseWeekOf(work) < JUDGED_AFTER;
+function songsOf({ id }: Project): Song[] {
+  const on = (album: unknown) => state.songs.filter(({ project }) => sameId(project, album));
+  const edition = state.projects.find(
+    (each) => isReleased(each) && each.parentId !== undefined && sameId(each.parentId, id),
+  );
+  const own = on(id).sort((one, other) => count(other.streams) - count(one.streams));
+  return edition ? [...own, ...on(edition.id)] : own;
+}
 
-const isJudgedHit = ({ song }: TrackRow): boolean => song !== null && !isYoung(song) && isHit(song);
+const isFlop = ({ releaseEvent }: Song): boolean => releaseEvent === 'flop';
 
-/** A song with a slow start can still become a hit. */
-const isFlop = (row: TrackRow): boolean => row.song?.releaseEvent === 'flop' && !isJudgedHit(row);
+const qualityOf = ({ quality }: Song): number => count(quality) || UNKNOWN_QUALITY;
 
-const qualityOf = ({ quality }: TrackRow): number => count(quality) || UNKNOWN_QUALITY;
-
-function peakOf(rows: readonly TrackRow[]): number | null {
-  const peaks = rows.flatMap(({ song }) => (song && chartRunFacts(song).peak) ?? []);
+function peakOf(songs: readonly Song[]): number | null {
+  const peaks = songs.flatMap((song) => chartRunFacts(song).peak ?? []);
   return peaks.length > 0 ? Math.min(...peaks) : null;
 }
 
-function trackScore(row: TrackRow): number {
-  const hitBonus = row.song?.releaseEvent === 'mega_hit' ? 35 : 25;
-  const bonus = isJudgedHit(row) ? hitBonus : isFlop(row) ? -10 : 10;
-  return Math.min(100, Math.round(qualityOf(row) * 0.6 + bonus));
+function trackScore(song: Song): number {
+  const hitBonus = song.releaseEvent === 'mega_hit' ? 35 : 25;
+  const bonus = cameOutAsHit(song) ? hitBonus : isFlop(song) ? -10 : 10;
+  return Math.min(100, Math.round(qualityOf(song) * 0.6 + bonus));
 }
 
 /** `usual` is the percentage of streams for songs without figures from this service. */
@@ -125,7 +122,7 @@ const SERVICES: readonly { name: string; key: ListeningService; colour: string; 
   { name: 'Tunix', key: 'apple', colour: '#fc3c44', usual: 20 },
   { name: 'Pulse', key: 'pulse', colour: '#8b5cf6', usual: 15 },
   { name: 'Tixdal', key: 'tidal', colour: '#00b4d8', usual: 10 },
-  { name: 'SoundWave', key: 'soundcloud', colour: '#f97316', usual: 15 },
+  { name: 'Soundwave', key: 'soundcloud', colour: '#f97316', usual: 15 },
 ];
 
 const RULE = '━'.repeat(19);

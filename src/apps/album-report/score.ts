@@ -50,16 +50,13 @@ export interface Verdict {
   colour: string;
 }
 
-/**
- * The best one first. No album gets more than 89 points, so the best verdict begins at 85. More than half of the points are
- * for success, so the names don't speak of critics: they may have loved an album that few people know.
- */
+/** The best one first. */
 export const VERDICTS: readonly [Verdict, ...Verdict[]] = [
-  { from: 85, name: 'Triumph', colour: '#4ade80' },
-  { from: 80, name: 'Great Success', colour: '#4ade80' },
-  { from: 65, name: 'Strong Release', colour: '#4ade80' },
-  { from: 50, name: 'Solid Release', colour: '#fbbf24' },
-  { from: 0, name: 'Modest Release', colour: '#fbbf24' },
+  { from: 90, name: 'Universal Acclaim', colour: '#4ade80' },
+  { from: 80, name: 'Generally Favorable', colour: '#4ade80' },
+  { from: 65, name: 'Mixed Reviews', colour: '#fbbf24' },
+  { from: 50, name: 'Below Average', colour: '#f87171' },
+  { from: 0, name: 'Critically Panned', colour: '#f87171' },
 ];
 
 export const verdictOn = (score: number): Verdict =>

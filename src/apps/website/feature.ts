@@ -2,7 +2,6 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { openSite } from './publishing';
-import './typed';
 import { way } from './way';
 
 export const artistWebsite: Feature = {

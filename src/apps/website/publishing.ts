@@ -54,13 +54,10 @@ export function launchSite(): void {
 }
 
 export function askToTakeOffline(done: () => void): void {
-  confirmSheet(
-    'Take your website offline? If you launch it again, its visitors are counted from the start.',
-    () => {
-      takeOffline();
-      done();
-    },
-  );
+  confirmSheet('Take your website offline?', () => {
+    takeOffline();
+    done();
+  });
 }
 
 export function takeOffline(): void {

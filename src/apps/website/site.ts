@@ -1,49 +1,37 @@
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
-import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { ownSongs } from '../../music/catalog/ownership';
-import { labelNow } from '../../music/catalog/release-label';
-import { streamsOf } from '../../music/catalog/song-totals';
-import { playingOrder, projectAllTracks } from '../../music/catalog/tracks';
 import { lookOf } from './looks';
 
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
 export function siteNow() {
   const { artistWebsite: record, name, genre, fans, listeners, label, merch, videos } = state;
-  const songs = newestFirst(ownSongs().filter(isReleased));
+  const songs = state.songs.filter(isReleased);
   return {
     ...lookOf(record),
     record,
     name: name || 'Artist Name',
     genre: genre || 'Music Artist',
     domain: record.customDomain || defaultDomain(),
-    /** The newest first. */
     songs,
-    albums: newestFirst(state.projects.filter(isReleased)),
+    albums: state.projects.filter(isReleased),
     merch: merch.filter(({ hidden }) => !hidden),
-    videos: videos.filter(isOut),
+    videos,
     streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
     listeners: listeners || Math.floor(count(fans) * 0.3),
-    labelName: labelNow(),
+    labelName: label.signed ? label.name : 'Independent',
     /** The contract with it. Null for an independent artist. */
     label: label.signed ? label : null,
   };
 }
 
-/** By their release. What came out in one week keeps its order. */
-const newestFirst = <Work extends Song | Project>(works: Work[]): Work[] =>
-  works.sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
-
 export type Site = ReturnType<typeof siteNow>;
 
 export const defaultDomain = (): string =>
   `${(state.name || 'Artist Name').toLowerCase().replace(/\s+/g, '')}.music`;
-
-const isOut = ({ status }: MusicVideo): boolean => status !== 'draft' && status !== 'unreleased';
 
 const TOP_SONGS = 8;
 
@@ -61,12 +49,15 @@ export interface SiteAlbum {
 }
 
 /** The newest albums. */
-export const newestAlbums = ({ albums }: Site): SiteAlbum[] =>
-  albums.slice(0, SHOWN_ALBUMS).map((album) => ({
-    album,
-    tracks: playingOrder(album).length,
-    streams: streamsOf(projectAllTracks(album)),
-  }));
+export const newestAlbums = ({ albums, songs }: Site): SiteAlbum[] =>
+  albums.slice(0, SHOWN_ALBUMS).map((album) => {
+    const tracks = songs.filter(({ project }) => sameId(project, album.id));
+    return {
+      album,
+      tracks: tracks.length,
+      streams: tracks.reduce((sum, track) => sum + count(track.streams), 0),
+    };
+  });
 
 /** The skills of the artist. Careers may hold the level in the studio twice, under two names. */
 export const siteSkills = (): [name: string, level: number][] =>

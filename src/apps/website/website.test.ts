@@ -75,46 +75,22 @@ test('visitors are counted in weeks in which the player looks, and the week of t
   expect(state.artistWebsite).toMatchObject({ visitors: 5, launchWeek: 16, newVisitors: 0 });
 });
 
-test('the site tells only what is out', () => {
+test('the site shows what is out, in the order of the career', () => {
   const album = project({ status: 'released' });
-  const compilation = project({ status: 'released', type: 'Compilation' });
-  state.projects = [compilation, project(), album];
+  state.projects = [project(), album];
   state.songs = [
     song({ status: 'unreleased', project: album.id }),
+    song({ title: 'A verse for somebody', releasedWeek: 2, guestFeature: true, streams: 5 }),
     ...Array.from({ length: 9 }, (_, place) =>
-      song({ streams: place < 2 ? 70 : 10 * place, project: album.id }),
+      song({ streams: place < 2 ? 70 : 10 * place, releasedWeek: 9, project: album.id }),
     ),
   ];
-  compilation.songs = [state.songs[1]!.id];
   state.videos = [video({ status: 'draft' }), video()];
   const site = siteNow();
-  expect([site.songs.length, site.videos.length]).toEqual([9, 1]);
+  expect([site.songs.length, site.videos.length, site.streams]).toEqual([10, 2, 495]);
+  expect(site.songs[0]!.title).toBe('A verse for somebody');
   expect(topSongs(site).map(({ streams }) => streams)).toEqual([80, 70, 70, 70, 60, 50, 40, 30]);
-  expect(newestAlbums(site)).toMatchObject([
-    { tracks: 1, streams: 70 },
-    { tracks: 9, streams: 490 },
-  ]);
-});
-
-test('an album lists what can be heard on it, and its streams are those of all its reports', () => {
-  const album = project({ status: 'released', releasedWeek: 5 });
-  const deluxe = project({ status: 'released', releasedWeek: 9, isDeluxe: true, parentId: album.id });
-  state.projects = [deluxe, album];
-  state.songs = [deluxe, album, album].map(({ id }) => song({ project: id, streams: 100 }));
-  state.songs.push(song({ project: deluxe.id, streams: 50, status: 'delisted' }));
-  expect(newestAlbums(siteNow())).toMatchObject([
-    { tracks: 3, streams: 150 },
-    { tracks: 2, streams: 200 },
-  ]);
-});
-
-test('the latest release is the last one that came out, not the last one that was recorded', () => {
-  state.songs = [
-    song({ title: 'A verse for somebody', releasedWeek: 9, guestFeature: true }),
-    song({ title: 'Recorded last', releasedWeek: 5 }),
-    song({ title: 'Out last', releasedWeek: 8 }),
-  ];
-  expect(siteNow().songs.map(({ title }) => title)).toEqual(['Out last', 'Recorded last']);
+  expect(newestAlbums(site)).toMatchObject([{ tracks: 9, streams: 490 }]);
 });
 
 test('the address is made of the name, and one skill is shown once', () => {

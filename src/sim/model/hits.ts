@@ -6,9 +6,6 @@ import { streamsOfHit } from './song-performance';
 /** The rank of a song that never was on the charts. */
 export const NEVER_CHARTED = 101;
 
-/** Whether people call this song a hit. Wherever the game counts the player's hits, it counts these. */
-export const isHit = (song: Song): boolean => hitsAmong([song]).length > 0;
-
 /** The hits among many songs: by how their release went, their rank on the charts, or their streams. */
 export function hitsAmong(songs: readonly Song[], fans = state.fans): Song[] {
   const enough = streamsOfHit(fans);

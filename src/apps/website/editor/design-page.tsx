@@ -22,7 +22,7 @@ export function DesignPage() {
   };
   return (
     <>
-      <ScreenHeader title="Design" />
+      <ScreenHeader title="🎨 Design" />
       <div class={css.held}>
         <MiniSite site={site} isLow />
       </div>

@@ -11,6 +11,7 @@ import { type Site, siteNow } from '../site';
 import { MiniSite } from '../site/mini-site';
 import { way } from '../way';
 import css from '../website.module.css';
+import { Sign } from './sign';
 
 const preview = () => way.visit('preview');
 
@@ -24,19 +25,20 @@ export function HomePage() {
       <div class="px-edge pb-4">
         <div class={css.status} data-live={launched}>
           <div class="min-w-0 flex-1">
-            <b class="block">{launched ? 'Site is Live' : 'Not Published'}</b>
-            <bdi class="small block truncate">{site.domain}</bdi>
+            <b class="block">{launched ? '🟢 Site is Live' : '🔴 Not Published'}</b>
+            <span class="small block truncate">
+              🌐 <bdi>{site.domain}</bdi>
+            </span>
           </div>
           <button type="button" class={css.preview} onClick={preview}>
             Preview
           </button>
         </div>
+        {launched && <Figures site={site} />}
         <button type="button" aria-label="See the whole site" class="mt-3 block w-full" onClick={preview}>
           <MiniSite site={site} />
         </button>
-        {launched ? (
-          <Figures site={site} />
-        ) : (
+        {!launched && (
           <div class="mt-4">
             <MainButton icon="rocket" onClick={launchSite}>
               Launch
@@ -46,28 +48,28 @@ export function HomePage() {
         <SectionTitle title="Website Builder" />
         <div class="card py-1">
           <SheetRow
-            icon="palette"
+            picture={<Sign>🎨</Sign>}
             value="Design"
             line="Theme, colors & fonts"
             chevron
             onClick={() => way.visit('design')}
           />
           <SheetRow
-            icon="table-list"
+            picture={<Sign>📐</Sign>}
             value="Sections"
             line="Choose what appears on your site"
             chevron
             onClick={() => way.visit('sections')}
           />
           <SheetRow
-            icon="gear"
+            picture={<Sign>⚙️</Sign>}
             value="Settings"
             line="Bio, domain & announcements"
             chevron
             onClick={() => way.visit('settings')}
           />
           <SheetRow
-            icon={launched ? 'tower-broadcast' : 'rocket'}
+            picture={<Sign>{launched ? '📡' : '🚀'}</Sign>}
             value={launched ? 'Manage' : 'Publish'}
             line={launched ? 'Site is live' : 'Go live now'}
             {...(launched && { trailing: <b class={css.badge}>LIVE</b> })}
@@ -86,9 +88,9 @@ function Figures({ site: { record, songs } }: { site: Site }) {
   return (
     <>
       <div class="mt-3 grid grid-cols-3 gap-2">
-        <FigureTile label="Visitors" figure={formatCompact(visitors)} tone={css.accent} />
-        <FigureTile label="Songs" figure={songs.length} tone={css.accent} />
-        <FigureTile label="Fans" figure={formatCompact(state.fans)} tone={css.accent} />
+        <FigureTile label="👁 Visitors" figure={formatCompact(visitors)} tone={css.accent} />
+        <FigureTile label="🎵 Songs" figure={songs.length} tone={css.accent} />
+        <FigureTile label="❤️ Fans" figure={formatCompact(state.fans)} tone={css.accent} />
       </div>
       {isNew && (
         <p class="small mt-2.5">{sentence`+${formatCompact(newVisitors)} visitors since you last looked`}</p>

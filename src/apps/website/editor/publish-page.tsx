@@ -28,7 +28,7 @@ function Publish({ site: { record, songs } }: { site: Site }) {
   ] as const;
   return (
     <>
-      <ScreenHeader title="Publish" />
+      <ScreenHeader title="🚀 Publish" />
       <div class="px-edge pt-4 pb-4 text-center">
         <span class={css.globe}>
           <Icon name="globe" />
@@ -50,13 +50,12 @@ function Publish({ site: { record, songs } }: { site: Site }) {
           </ul>
         </div>
         <MainButton
-          icon="rocket"
           onClick={() => {
             launchSite();
             home();
           }}
         >
-          Launch Now
+          🚀 Launch Now
         </MainButton>
       </div>
     </>
@@ -67,11 +66,11 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
   const { visitors, launchWeek } = record;
   return (
     <>
-      <ScreenHeader title="Manage" />
+      <ScreenHeader title="⚙️ Manage" />
       <div class="px-edge pb-4">
         <div class={css.status} data-live>
           <div class="min-w-0">
-            <b class="block text-up">Site is Live</b>
+            <b class="block text-up">🟢 Site is Live</b>
             <span class="small block truncate">
               <Icon name="lock" /> <bdi>{domain}</bdi>
             </span>
@@ -79,7 +78,7 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
         </div>
         <div class="my-3 grid grid-cols-2 gap-2">
           <FigureTile label="Visitors" figure={formatCompact(visitors)} tone={css.accent} />
-          <FigureTile label="Launched" figure={`Week ${launchWeek || '?'}`} tone={css.accent} />
+          <FigureTile label="Launched" figure={`Wk ${launchWeek || '?'}`} tone={css.accent} />
           <FigureTile label="Songs" figure={songs.length} tone={css.accent} />
           <FigureTile label="Fans" figure={formatCompact(state.fans)} tone={css.accent} />
         </div>

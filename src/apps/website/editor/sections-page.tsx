@@ -9,6 +9,7 @@ import { Switch } from '../../../ui/switch';
 import { changeSite } from '../publishing';
 import { type Site, siteNow } from '../site';
 import { way } from '../way';
+import { Sign } from './sign';
 
 interface Row {
   section: keyof SiteSections;
@@ -21,20 +22,20 @@ function rowsOf({ songs, albums, merch, videos, label }: Site): Row[] {
   return [
     {
       section: 'music',
-      icon: 'music',
+      icon: '🎵',
       name: 'Music',
       line: songs.length === 1 ? '1 released song' : sentence`${songs.length} released songs`,
     },
     {
       section: 'albums',
-      icon: 'compact-disc',
+      icon: '💿',
       name: 'Albums',
       line: albums.length === 1 ? '1 released project' : sentence`${albums.length} released projects`,
     },
-    { section: 'merch', icon: 'shirt', name: 'Merch', line: inStore(merch.length) },
-    { section: 'videos', icon: 'film', name: 'Videos', line: onFilm(videos.length) },
-    { section: 'skills', icon: 'star', name: 'Skills', line: 'Vocals, writing & production stats' },
-    { section: 'label', icon: 'tag', name: 'Label', line: label?.name ?? 'Show independent status' },
+    { section: 'merch', icon: '👕', name: 'Merch', line: inStore(merch.length) },
+    { section: 'videos', icon: '🎬', name: 'Videos', line: onFilm(videos.length) },
+    { section: 'skills', icon: '⭐', name: 'Skills', line: 'Vocals, writing & production stats' },
+    { section: 'label', icon: '🏷', name: 'Label', line: label?.name ?? 'Show independent status' },
   ];
 }
 
@@ -57,7 +58,7 @@ export function SectionsPage() {
   };
   return (
     <>
-      <ScreenHeader title="Sections" />
+      <ScreenHeader title="📐 Sections" />
       <div class="px-edge pb-4">
         <p class="small mb-4">All data is pulled directly from your career — nothing fake.</p>
         <div class="card mb-5 py-1">
@@ -67,7 +68,7 @@ export function SectionsPage() {
             return (
               <SheetRow
                 key={section}
-                icon={icon}
+                picture={<Sign>{icon}</Sign>}
                 value={name}
                 line={<bdi>{textOrName(line)}</bdi>}
                 trailing={<Switch label={name} isOn={isOn} onChange={flip} />}

@@ -1,4 +1,5 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { useState } from 'preact/hooks';
+import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -8,10 +9,8 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { FIELD, TextField } from '../../../ui/text-field';
-import { useLive } from '../../../ui/use-live';
 import { changeSite, pinAnnouncement, removeAnnouncement } from '../publishing';
 import { defaultDomain, siteNow } from '../site';
-import { typedTexts } from '../typed';
 import { way } from '../way';
 import css from '../website.module.css';
 
@@ -22,19 +21,18 @@ const LONGEST_BIO = 20_000;
 export function SettingsPage() {
   const { record } = siteNow();
   const { bio, customDomain } = record;
-  const typed = useLive(typedTexts) ?? { bio, customDomain, announcement: '' };
-  const type = (text: Partial<typeof typed>) => typedTexts.set({ ...typed, ...text });
+  const [typed, setTyped] = useState({ bio, customDomain, announcement: '' });
+  const type = (text: Partial<typeof typed>) => setTyped((before) => ({ ...before, ...text }));
   const save = () => {
     changeSite({ bio: typed.bio, customDomain: typed.customDomain.trim() });
-    pinAnnouncement(typed.announcement);
-    typedTexts.set(null);
     showToast('✅ Saved!', 'Settings updated');
     way.goToTab('home');
   };
   return (
     <>
-      <ScreenHeader title="Settings" />
+      <ScreenHeader title="⚙️ Settings" />
       <div class="px-edge pb-4">
+        <CareerInfo />
         <SectionTitle title="Artist Bio" />
         <TextField
           id="ws-bio"
@@ -69,7 +67,6 @@ export function SettingsPage() {
         <div class="mt-6">
           <MainButton onClick={save}>Save Settings</MainButton>
         </div>
-        <CareerInfo />
       </div>
     </>
   );
@@ -140,14 +137,14 @@ function CareerInfo() {
       <p class="small mb-2">Pulled automatically from your game — always up to date.</p>
       <FactList
         facts={[
-          ['Artist Name', name || '—'],
-          ['Genre', genre || '—'],
-          ['Fans', formatCompact(fans)],
-          ['Buzz', formatCompact(buzz)],
-          ['Monthly Listeners', formatCompact(listeners)],
-          ['Net Worth', formatMoney(netWorth)],
-          ['Label', labelName],
-          ['Career Week', sentence`Week ${week || 1}`],
+          ['🎤 Artist Name', name || '—'],
+          ['🎵 Genre', genre || '—'],
+          ['❤️ Fans', formatCompact(fans)],
+          ['🔥 Buzz', formatCompact(buzz)],
+          ['🎧 Monthly Listeners', formatCompact(listeners)],
+          ['💵 Net Worth', `$${formatCompact(netWorth)}`],
+          ['🏷 Label', labelName],
+          ['📅 Career Week', sentence`Week ${week || 1}`],
         ]}
       />
     </>

@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import type { Site } from '../site';
 import { Portrait } from './portrait';
@@ -31,12 +30,11 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
         </b>
         <span class={css.overline}>{genre}</span>
       </div>
-      {!isLow && songs.length === 0 && <FirstSong />}
       {!isLow && songs.length > 0 && (
         <ul class={css.miniSongs}>
-          {songs.slice(0, 3).map(({ id, title, coverArt, streams }) => (
+          {songs.slice(0, 3).map(({ id, title, streams }) => (
             <li key={id}>
-              <Cover src={coverArt} size={30} />
+              <i class={css.square} />
               <span dir="auto">{title}</span>
               <b>{formatCompact(streams)}</b>
             </li>
@@ -46,6 +44,3 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
     </div>
   );
 }
-
-/** Only the player sees it: without a song, visitors find nothing here. */
-export const FirstSong = () => <p class={css.firstSong}>Your first song will appear here</p>;

@@ -1,10 +1,10 @@
 import { state } from '../../../core/state';
-import { DEFAULT_AVATAR, Sleeve } from '../../../ui/sleeve';
+import { Icon } from '../../../ui/icon';
 import css from './site.module.css';
 
-/** The artist's picture in a ring of light. Without one, a dark figure stands in stage lights. */
+/** The artist's picture in a ring of light, or a note. */
 export const Portrait = ({ class: look = '' }: { class?: string }) => (
   <div class={`${css.portrait} ${look}`}>
-    <Sleeve artist={{ genre: state.genre, sex: state.sex, avatar: state.avatar || DEFAULT_AVATAR }} />
+    {state.avatar ? <img src={state.avatar} alt="" draggable={false} /> : <Icon name="music" />}
   </div>
 );

@@ -1,35 +1,27 @@
 import type { ComponentChildren } from 'preact';
-import { capitalised, formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { capitalised, formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
 import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { ProductPicture } from '../../../imaging/products/product-picture';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { newestAlbums, type Site, siteSkills, topSongs } from '../site';
-import { listenTo, listenToAlbum } from './links';
 import css from './site.module.css';
 
-/** The parts to which the menu of the site leads. */
-export type PartName = 'Music' | 'Albums' | 'Merch' | 'About';
-export const partId = (name: PartName): string => `site-${name.toLowerCase()}`;
-
 interface PartProps {
-  name?: PartName;
   overline?: string;
   title: string;
   aside?: string;
   children: ComponentChildren;
 }
 
-const Part = ({ name, overline, title, aside, children }: PartProps) => (
-  <section id={name && partId(name)} class={css.part}>
+const Part = ({ overline, title, aside, children }: PartProps) => (
+  <section class={css.part}>
     {overline && <p class={css.overline}>{overline}</p>}
     <header>
       <h2>{title}</h2>
@@ -50,7 +42,7 @@ const genreOf = ({ genre }: Song): string => genre || state.genre;
 export const Latest = ({ song }: { song: Song }) => (
   <section class={css.part}>
     <p class={css.overline}>Latest Release</p>
-    <button type="button" class={css.latest} onClick={listenTo(song)}>
+    <div class={css.latest}>
       <Cover src={song.coverArt} size={84} />
       <span>
         <b class={css.tag}>New</b>
@@ -62,7 +54,7 @@ export const Latest = ({ song }: { song: Song }) => (
         </span>
       </span>
       <Play />
-    </button>
+    </div>
   </section>
 );
 
@@ -72,13 +64,12 @@ export function Music({ site }: { site: Site }) {
   const songs = site.songs.length;
   return (
     <Part
-      name="Music"
       overline="Discography"
       title="Music"
       aside={songs === 1 ? '1 song' : sentence`${formatNumber(songs)} songs`}
     >
       {best && (
-        <button type="button" class={`${css.latest} ${css.best}`} onClick={listenTo(best)}>
+        <div class={`${css.latest} ${css.best}`}>
           <Cover src={best.coverArt} size={64} />
           <span>
             <span class={css.overline}>Most Streamed</span>
@@ -90,12 +81,12 @@ export function Music({ site }: { site: Site }) {
             </span>
           </span>
           <Play />
-        </button>
+        </div>
       )}
       <ol class={css.songs}>
         {top.map((song, place) => (
           <li key={song.id}>
-            <button type="button" onClick={listenTo(song)}>
+            <div class={css.song}>
               <b class={css.rank}>{place + 1}</b>
               <Cover src={song.coverArt} size={42} />
               <span>
@@ -105,7 +96,7 @@ export function Music({ site }: { site: Site }) {
                 <span class={css.faint}>{genreOf(song)}</span>
               </span>
               <b>{formatCompact(song.streams)}</b>
-            </button>
+            </div>
           </li>
         ))}
       </ol>
@@ -117,18 +108,18 @@ export function Albums({ site }: { site: Site }) {
   const albums = newestAlbums(site);
   if (albums.length === 0) return null;
   return (
-    <Part name="Albums" overline="Catalogue" title="Albums">
+    <Part overline="Catalogue" title="Albums">
       <ul class={css.shelf}>
         {albums.map(({ album, tracks, streams }) => (
           <li key={album.id}>
-            <button type="button" onClick={listenToAlbum(album)}>
+            <div>
               <Cover src={album.coverArt} size="100%" radius={0} />
               <span dir="auto" class={css.songTitle}>
                 {album.title || 'Album'}
               </span>
               <b class={css.amount}>{sentence`${formatCompact(streams)} streams`}</b>
               <span class={css.faint}>{tracks === 1 ? '1 track' : sentence`${tracks} tracks`}</span>
-            </button>
+            </div>
           </li>
         ))}
       </ul>
@@ -141,14 +132,12 @@ const SHOWN_PRODUCTS = 4;
 export function Merch({ site: { merch } }: { site: Site }) {
   if (merch.length === 0) return null;
   return (
-    <Part name="Merch" overline="Shop" title="Merch">
+    <Part overline="Shop" title="Merch">
       <ul class={css.shelf}>
         {merch.slice(0, SHOWN_PRODUCTS).map((item) => (
           <li key={item.id}>
             <div>
-              <span class={css.product}>
-                <ProductPicture look={item} />
-              </span>
+              <span class={css.product}>{signOf(item)}</span>
               <p dir="auto" class={css.songTitle}>
                 {item.name || item.linkedMusic || 'Item'}
               </p>
@@ -160,6 +149,15 @@ export function Merch({ site: { merch } }: { site: Site }) {
     </Part>
   );
 }
+
+const SIGNS = new Map([
+  ['vinyl', '💿'],
+  ['hoodie', '🧥'],
+  ['tee', '👕'],
+]);
+
+const signOf = ({ isBundle, type }: MerchItem) =>
+  isBundle ? <Icon name="boxes-stacked" /> : (SIGNS.get(type) ?? '🛍');
 
 const priceOf = ({ price, revenue }: MerchItem): string =>
   price ? `$${price}` : sentence`$${formatCompact(revenue)} sold`;
@@ -173,7 +171,7 @@ export function Videos({ site: { videos } }: { site: Site }) {
       <ul class={css.videos}>
         {videos.slice(0, SHOWN_VIDEOS).map(({ id, title, songTitle, cover, thumbnail, views }) => (
           <li key={id}>
-            <button type="button" onClick={() => open('openVideoDetail', { id })}>
+            <div class={css.video}>
               <span class={css.still}>
                 {(cover || thumbnail) && <img src={cover || thumbnail || ''} alt="" loading="lazy" />}
                 <Icon name="play" />
@@ -184,7 +182,7 @@ export function Videos({ site: { videos } }: { site: Site }) {
                 </span>
                 <span class={css.faint}>{sentence`${formatCompact(views)} views · Music Video`}</span>
               </span>
-            </button>
+            </div>
           </li>
         ))}
       </ul>
@@ -209,15 +207,15 @@ export const Skills = () => (
 );
 
 export const About = ({ site: { record, labelName } }: { site: Site }) => (
-  <Part name="About" overline="About" title="The Artist">
+  <Part overline="About" title="The Artist">
     <div class={`${css.block} ${css.about}`}>
       <p dir="auto">{record.bio}</p>
       <dl>
         {[
           ['Genre', state.genre || '—'],
-          ['Week', String(state.week || 1)],
+          ['Week', `Wk ${state.week || 1}`],
           ['Label', labelName],
-          ['Net Worth', formatMoney(state.netWorth)],
+          ['Net Worth', `$${formatCompact(state.netWorth)}`],
         ].map(([name, value]) => (
           <div key={name}>
             <dt class={css.faint}>{name}</dt>

@@ -7,24 +7,11 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { type Site, siteNow } from '../site';
 import { way } from '../way';
-import { listenTo } from './links';
-import { FirstSong } from './mini-site';
 import { Portrait } from './portrait';
-import {
-  About,
-  Albums,
-  Label,
-  Latest,
-  Merch,
-  Music,
-  type PartName,
-  partId,
-  Skills,
-  Videos,
-} from './sections';
+import { About, Albums, Label, Latest, Merch, Music, Skills, Videos } from './sections';
 import css from './site.module.css';
 
-/** The whole site, as its visitors see it. Its music and videos lead to where people hear and watch them. */
+/** The whole site, as its visitors see it. Only the way back to its studio acts on a tap. */
 export function SitePage() {
   const site = siteNow();
   const { record, songs, name, domain } = site;
@@ -33,7 +20,7 @@ export function SitePage() {
     <div id="aws-root" class={css.site}>
       <Toolbar site={site} />
       <Hero site={site} />
-      {songs.length > 0 ? <Figures site={site} /> : <FirstSong />}
+      <Figures site={site} />
       {songs[0] && <Latest song={songs[0]} />}
       {sections.music && songs.length > 0 && <Music site={site} />}
       {sections.albums && <Albums site={site} />}
@@ -45,14 +32,14 @@ export function SitePage() {
       <footer class={css.footer}>
         <b dir="auto">{name}</b>
         <span>
-          © {state.date.getFullYear()} · <bdi>{domain}</bdi>
+          © Wk{state.week || 1} · <bdi>{domain}</bdi>
         </span>
       </footer>
     </div>
   );
 }
 
-function Toolbar({ site: { record, domain, name, songs, albums, merch } }: { site: Site }) {
+function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site }) {
   const { launched, sections } = record;
   return (
     <header class={css.bars}>
@@ -63,31 +50,24 @@ function Toolbar({ site: { record, domain, name, songs, albums, merch } }: { sit
         <span class={css.address}>
           <Icon name="lock" /> <bdi>{domain}</bdi>
         </span>
-        <b class={launched ? css.live : css.draft}>{launched ? 'LIVE' : 'DRAFT'}</b>
+        <b class={launched ? css.live : css.draft}>{launched ? '🟢 LIVE' : '⚪ DRAFT'}</b>
       </div>
-      <nav aria-label="Website" class={`bar-text ${css.nav}`}>
+      <p class={`bar-text ${css.nav}`}>
         <b dir="auto">{name.split(/\s/)[0]}</b>
-        {sections.music && songs.length > 0 && <Link to="Music" />}
-        {sections.albums && albums.length > 0 && <Link to="Albums" />}
-        {sections.merch && merch.length > 0 && <Link to="Merch" />}
-        {record.bio && <Link to="About" />}
-      </nav>
+        <span>Music</span>
+        {sections.albums && albums.length > 0 && <span>Albums</span>}
+        {sections.merch && merch.length > 0 && <span>Merch</span>}
+        <span>About</span>
+      </p>
     </header>
   );
 }
 
-/** Scrolls to a part of the page. */
-const Link = ({ to }: { to: PartName }) => (
-  <button type="button" onClick={() => document.getElementById(partId(to))?.scrollIntoView()}>
-    {to}
-  </button>
-);
-
 function Hero({ site }: { site: Site }) {
-  const { name, genre, listeners, labelName, record, songs } = site;
+  const { name, genre, listeners, labelName, record } = site;
   const [pinned] = record.announcements;
   return (
-    <section class={css.hero} data-hero={site.hero}>
+    <section class={css.hero}>
       <Portrait />
       {pinned && (
         <p dir="auto" class={css.pinned}>
@@ -98,21 +78,15 @@ function Hero({ site }: { site: Site }) {
         {name}
       </h1>
       <p class={css.overline}>{genre}</p>
-      {songs[0] && (
-        <>
-          <p class={css.reach}>
-            {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
-          </p>
-          <p class={css.pills}>
-            <button type="button" onClick={listenTo(songs[0])}>
-              <Icon name="play" /> Play Latest
-            </button>
-            <span>
-              <Icon name="tag" /> <bdi>{textOrName(labelName)}</bdi>
-            </span>
-          </p>
-        </>
-      )}
+      <p class={css.reach}>
+        {sentence`${formatCompact(state.fans)} fans · ${formatCompact(listeners)} monthly listeners`}
+      </p>
+      <p class={css.pills}>
+        <span>▶ Play Latest</span>
+        <span>
+          🏷 <bdi>{textOrName(labelName)}</bdi>
+        </span>
+      </p>
     </section>
   );
 }
