@@ -51,10 +51,8 @@ test('a reward is kept, a forced hit becomes one, and a wire arrives once', asyn
     [STATE, SONG],
   );
   await openMemberships(page, 'Member tools');
-  await expect(page.getByText(/^Next in \d+:\d\d:\d\d$/)).toBeVisible();
   await page.getByRole('button', { name: /^Force hit/ }).tap();
-  await expect(page.getByText('Opens with 25M to 30M streams. 25 left this year.')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Force hit', exact: true }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: /^Tide/ }).tap();
   const result = page.getByRole('dialog', { name: /^Manufactured Success/ });
   await result.getByRole('button', { name: 'Close' }).tap();
   await goHome(page);
@@ -66,7 +64,7 @@ test('a reward is kept, a forced hit becomes one, and a wire arrives once', asyn
   const before = await cash(page);
   await openMemberships(page, 'Mogul tools');
   await page.getByRole('button', { name: /^Multiverse Transfer/ }).tap();
-  await page.getByRole('button', { name: /^Nova Reyes/ }).tap();
+  await page.getByRole('button', { name: /Nova Reyes/ }).tap();
   await page.getByRole('textbox', { name: 'Amount to Send' }).fill('20000');
   await expect(page.getByText('Arrives when you next open Nova Reyes.')).toBeVisible();
   await page.getByRole('button', { name: 'SEND WIRE' }).tap();

@@ -10,12 +10,13 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
   await page.getByRole('tab', { name: 'Mogul tools' }).tap();
 
   await page.getByRole('button', { name: 'Contract tools' }).tap();
-  await expect(page.getByText("You're already independent").last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Leave without a penalty' })).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await page.getByRole('button', { name: 'Career level' }).tap();
-  await page.getByRole('button', { name: /^Hall of Famer/ }).tap();
-  await expect(page.getByText(/streams a week at most\. Now: /)).toBeVisible();
-  await page.getByRole('button', { name: 'Stay at level 14' }).tap();
+  await page.getByRole('button', { name: /Tap to choose any career tier/ }).tap();
+  await page.getByRole('button', { name: 'Level 14 · Hall of Famer' }).tap();
+  await page.getByRole('button', { name: 'Done' }).tap();
+  await page.getByRole('button', { name: 'Apply this level' }).tap();
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'Mogul tools' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('You stay at level 14.')).toBeVisible();

@@ -13,8 +13,9 @@ const career = (page: Page) =>
 
 async function openVault(page: Page): Promise<void> {
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
-  await page.getByRole('button', { name: 'Save & backup' }).tap();
-  await page.getByRole('button', { name: 'Go back to an earlier week' }).tap();
+  await page.getByRole('button', { name: 'Memberships' }).tap();
+  await page.getByRole('tab', { name: 'Mogul tools' }).tap();
+  await page.getByRole('button', { name: /^Timeline/ }).tap();
 }
 
 test('four weeks are played and two taken back, even if the phone closes the game meanwhile', async ({

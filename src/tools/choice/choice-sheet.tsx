@@ -75,7 +75,7 @@ function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; o
     <div class="relative flex h-full items-center gap-3">
       {picture?.()}
       <RowText isPressed={isOn} onClick={onClick}>
-        <span dir="auto" class="block truncate text-left font-[640] leading-[1.25]">
+        <span dir="auto" class="line-clamp-2 break-words text-left font-[640] leading-[1.25]">
           {textOrName(label)}
         </span>
         {line && <span class="small block truncate">{line}</span>}

@@ -156,6 +156,7 @@ test('an order makes the songs that were shown, and the best of them an album', 
 });
 
 test('what was made by hand leaves the four weeks alone', () => {
+  state.mogulBulkQuota = null;
   state.songs.push(song({ createdWeek: 1 }));
   state.projects.push(project({ createdWeek: 1, mogulCreated: true }));
   expect(roomLeft()).toMatchObject({ tracks: 20, albums: 1 });

@@ -26,7 +26,7 @@ export function CreditFields({ choices }: { choices: CreditChoices }) {
       <p class="small mt-1 mb-3">
         Add several producers, writers, composers or engineers. Featured artists are always limited to four.
       </p>
-      <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
+      <div class="grid gap-2">
         {KINDS.map((kind) => (
           <ChoiceButton
             key={kind}
@@ -37,15 +37,13 @@ export function CreditFields({ choices }: { choices: CreditChoices }) {
             onClick={() => chooseCrew(kind, choices)}
           />
         ))}
-        <div class="col-span-full">
-          <ChoiceButton
-            label="COLLABORATORS"
-            value={collab.join(', ') || 'No collaborators'}
-            hint="Maximum 4 featured artists"
-            badge={`${collab.length}/${MOST_GUESTS}`}
-            onClick={() => chooseGuests(choices)}
-          />
-        </div>
+        <ChoiceButton
+          label="COLLABORATORS"
+          value={collab.join(', ') || 'No collaborators'}
+          hint="Maximum 4 featured artists"
+          badge={`${collab.length}/${MOST_GUESTS}`}
+          onClick={() => chooseGuests(choices)}
+        />
       </div>
     </section>
   );

@@ -2,7 +2,7 @@ import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { NO_CHOICES } from './credits';
 import { BATCH_FORMATS, type BatchFormat } from './formats.data';
-import { MOST_ALBUMS, MOST_TRACKS, type Room } from './quota';
+import { bulkQuota, MOST_ALBUMS, MOST_TRACKS, type Room } from './quota';
 import { type BatchForm, form } from './record';
 
 export const LEAST_QUALITY = 20;
@@ -13,8 +13,9 @@ export function tracksOf(type: BatchFormat): readonly [min: number, max: number]
   return [min, Math.min(MOST_TRACKS, max)];
 }
 
-/** Each visit begins with a new form. */
-export const beginPlan = (): void =>
+/** Each visit begins with a new form. From the first one on, only what is made here counts for the four weeks. */
+export function beginPlan(): void {
+  state.mogulBulkQuota = bulkQuota();
   form.set({
     mode: 'albums',
     songs: 10,
@@ -27,6 +28,7 @@ export const beginPlan = (): void =>
     promo: 'None',
     credits: NO_CHOICES,
   });
+}
 
 /** Another format keeps the number of tracks, if it can have as many. */
 export function mogulFormatChanged(type: BatchFormat): void {

@@ -6,7 +6,6 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut, albumAhead 
   const settings = { ...career.settings, ...limited };
   return [
     { screen: 'openMembershipHub', props: { tab: 'premium' }, given: { settings, isTributeWaiting: true } },
-    { screen: 'openMembershipHub', props: { tab: 'premium' }, taps: ['Cash'] },
     { screen: 'career-snapshot' },
     { screen: 'hall-of-fame' },
     { screen: 'career-history' },
@@ -18,6 +17,8 @@ export const looks: Looks = ({ career, songOut, songAhead, albumOut, albumAhead 
     { screen: 'memberTool', props: { tool: 'wire' } },
     { screen: 'memberTool', props: { tool: 'grants' } },
     { screen: 'memberTool', props: { tool: 'godEditor' }, given: { settings } },
+    { screen: 'memberTool', props: { tool: 'liveEditor' } },
+    { screen: 'memberTool', props: { tool: 'calendar' } },
     { screen: 'incomingWire', props: { dollars: 2_500_000 } },
     ...when(songAhead, [{ screen: 'memberTool', props: { tool: 'forceHit' } }]),
     ...when(albumAhead, [{ screen: 'memberTool', props: { tool: 'forceAlbum' } }]),

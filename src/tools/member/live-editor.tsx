@@ -26,7 +26,7 @@ export function LiveEditor() {
       <Live stat="buzz" name="Buzz" shown={formatCompact(buzz)} most={1e6} step={100} value={buzz} />
       <Setter stat="cash" name="Cash" />
       <Setter stat="energy" name="Energy" />
-      <div class="grid grid-cols-2 gap-2">
+      <div class="grid gap-2">
         <PlainButton onClick={refillGodEnergy}>Fill up energy</PlainButton>
         <PlainButton onClick={addGodFans}>+500,000 fans</PlainButton>
       </div>

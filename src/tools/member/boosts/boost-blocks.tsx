@@ -8,7 +8,7 @@ import { BOOSTS, type BoostId, leftOf } from './boosts';
 
 /** What players may add to their career by hand, each with what is left of it this week. */
 export const BoostBlocks = () => (
-  <div class="grid grid-cols-2 gap-2 large-text:grid-cols-1">
+  <div class="grid gap-2">
     {(Object.keys(BOOSTS) as BoostId[]).map((id) => (
       <BoostBlock key={id} id={id} />
     ))}
@@ -27,20 +27,22 @@ function BoostBlock({ id }: { id: BoostId }) {
       <p class="flex items-center gap-2">
         <Icon name={icon} class="text-violet-light" />
         <b class="font-[680]">{name}</b>
+        <span class="small ml-auto">{kind ? `${formatCompact(leftOf(kind))} left` : 'Unlimited'}</span>
       </p>
-      <p class="small mt-0.5">{kind ? `${formatCompact(leftOf(kind))} left` : 'Unlimited'}</p>
-      <label class="mb-2 block">
-        <span class="sr-only">{name}</span>
-        <NumberInput
-          id={`pm-${id}-input`}
-          class={FIELD}
-          placeholder="Amount"
-          allowsParts
-          value={typed}
-          onChange={type}
-        />
-      </label>
-      <PlainButton onClick={boost}>Apply boost</PlainButton>
+      <div class="mt-1 grid grid-cols-[1fr_auto] items-center gap-2">
+        <label>
+          <span class="sr-only">{name}</span>
+          <NumberInput
+            id={`pm-${id}-input`}
+            class={FIELD}
+            placeholder="Amount"
+            allowsParts
+            value={typed}
+            onChange={type}
+          />
+        </label>
+        <PlainButton onClick={boost}>Apply boost</PlainButton>
+      </div>
     </section>
   );
 }

@@ -15,7 +15,7 @@ export function RebrandSheet() {
   };
   return (
     <div class="grid gap-4 text-ink">
-      <Icon name="id-card" class="text-center text-[44px] text-violet-light" />
+      <Icon name="id-card" class="justify-self-center text-[44px] text-violet-light" />
       <p class="text-center text-ink-2">Legally change your artist name.</p>
       <TextField
         id="vip-new-name"
