@@ -67,7 +67,7 @@ export function cvtFinalizeTourMilestones(tour: Tour): void {
 
 const attendanceOf = ({ ticketsSold }: TourStop): number => orZero(ticketsSold);
 
-/** The last seats of a full house are always sold, except in the tours of older careers. */
+/** A show counts as sold out if only a few seats are left. */
 export const isSoldOut = (stop: TourStop): boolean =>
   stop.maxCapacity > 0 && attendanceOf(stop) >= stop.maxCapacity * 0.98;
 

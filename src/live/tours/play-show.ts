@@ -1,14 +1,14 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { sameId } from '../../core/ids';
-import { canComeOut } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { settleShow } from './settle-show';
 
-/** Unreleased songs that can be played live. */
-export const possibleDebuts = (): Song[] => state.songs.filter(canComeOut);
+/** Songs that nobody has heard yet. Those that will never come out can be played, too. */
+export const possibleDebuts = (): Song[] => state.songs.filter((song) => !wasReleased(song));
 
 /** Plays a show, with an unreleased song if one was chosen. The song creates buzz but stays unreleased. */
 export function playShow(id: unknown, debut?: unknown): TourStop | null {

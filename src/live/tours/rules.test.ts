@@ -14,7 +14,7 @@ import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { sellAtStand } from './merch-stand';
 import { cvtEnsureTourExpansion } from './milestones';
-import { playShow } from './play-show';
+import { playShow, possibleDebuts } from './play-show';
 import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';
@@ -209,9 +209,11 @@ describe('a show', () => {
 
   it('may have a song that nobody has heard, and that stays unreleased', () => {
     const secret = song({ status: 'unreleased', quality: 74 });
+    const givenUp = song({ status: 'scrapped' });
     const out = song({});
     const schedule = [date(), date(), date()];
-    const tour = onTour({ schedule }, { songs: [secret, out] });
+    const tour = onTour({ schedule }, { songs: [secret, givenUp, out] });
+    expect(possibleDebuts()).toEqual([secret, givenUp]);
     expect(playShow(schedule[0]!.id, String(secret.id))!.liveDebut).toMatchObject({
       songId: secret.id,
       buzz: 7,

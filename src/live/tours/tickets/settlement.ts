@@ -8,7 +8,7 @@ interface Terms {
   artistShare: number;
   /** The player's share of that part. */
   playerShare?: number;
-  /** The luck of the show and its technical quality. If their sum is below 1, the show costs extra. */
+  /** The luck of the show and its technical quality. If their product is below 1, the show costs extra. */
   luck?: number;
   tech?: number;
   labelRate?: number;
