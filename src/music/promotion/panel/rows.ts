@@ -149,14 +149,14 @@ export function postReleaseRows(song: Song): PromoRow[] {
       gain: 'Builds future reach',
       run: () => executeUnreleasedPromo(id, 'concert'),
     },
-    clip(song, 'More streams for three weeks'),
+    clip(song, 'More followers, and some streams'),
     {
       icon: 'camera',
       colour: APP.instapic,
       title: 'Post a Photo',
-      price: 'On Instapic, with a link to the song',
+      price: '15 NRG · Opens Instapic',
       gain: 'More followers',
-      more: '· some will listen to the song',
+      more: '· attach the song for some streams',
       run: () => open('openInstapicCreation'),
     },
   ];
