@@ -10,6 +10,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { namesGuests } from '../../music/catalog/guest-lists';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -23,6 +24,8 @@ export interface Contender {
   img: string | null;
   /** From 0 to 100. */
   quality: number;
+  /** The rating of the work itself. A video can be without one. */
+  rating?: number;
   /** All streams or views so far. */
   reach: number;
   /** The best rank on any chart. */
@@ -98,8 +101,7 @@ const orNull = <Work>(work: Work | undefined, read: (work: Work) => Contender): 
 const genreOr = (genre: string | undefined): string => genre || state.genre || '';
 
 function ofSong(song: Song): Contender {
-  const { id, title, coverArt, streams, peakRank, genre, releaseDate } = song;
-  const { collabArtist, collabs, featureArtists } = song;
+  const { id, title, coverArt, streams, peakRank, genre, releaseDate, collabArtist } = song;
   const quality = within(0, qualityOf(song), 100);
   return {
     type: 'song',
@@ -107,10 +109,11 @@ function ofSong(song: Song): Contender {
     title,
     img: coverArt,
     quality,
+    rating: song.quality,
     reach: streams,
     peakRank,
     genres: [genreOr(genre)],
-    hasGuests: Boolean(collabArtist) || collabs.some(({ name }) => name) || featureArtists.some(Boolean),
+    hasGuests: Boolean(collabArtist) || namesGuests(song),
     line: `${formatCompact(streams)} streams · ${Math.round(quality)}% quality · ${genre || '?'} · Released ${releaseDate ?? 'before'}`,
   };
 }
@@ -118,12 +121,14 @@ function ofSong(song: Song): Contender {
 function ofProject(album: Project, tracks: readonly Song[]): Contender {
   const { id, title, coverArt, peakRank, genre, type, status } = album;
   const genresOfTracks = tracks.flatMap((track) => track.genre || []);
+  const quality = tracks.length > 0 ? Math.round(meanQuality(tracks)) : within(0, qualityOf(album), 100);
   return {
     type: 'project',
     id,
     title,
     img: coverArt,
-    quality: tracks.length > 0 ? Math.round(meanQuality(tracks)) : within(0, qualityOf(album), 100),
+    quality,
+    rating: quality,
     reach: streamsOf(tracks.filter(isReleased)),
     peakRank,
     genres: [genreOr(genre || genresOfTracks[0]), ...genresOfTracks],
@@ -142,6 +147,7 @@ function ofVideo(video: MusicVideo, song: Song | undefined): Contender {
     title,
     img: cover ?? null,
     quality: Math.min(100, Math.round(0.9 * filmed + watched)),
+    rating: video.quality,
     reach: views,
     genres: [videoGenre(video, song)],
     hasGuests: false,

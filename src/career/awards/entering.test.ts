@@ -39,6 +39,8 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   ['bps', { genre: 'K-Pop' }, true],
   ['bps', { collabs: [{ name: 'Mara Fox', price: 5 }] }, false],
   ['bet_collab', { featureArtists: ['Mara Fox'] }, true],
+  // As older careers keep it.
+  ['bet_collab', { features: ['Mara Fox'] } as Partial<Song>, true],
   ['bet_collab', {}, false],
   // "Afropop" contains "Pop".
   ['bafro', { genre: 'Pop' }, true],

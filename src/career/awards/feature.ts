@@ -4,7 +4,7 @@ import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { openAwardShow } from './open-show';
 import './record';
-import { isAtTheDoor, openAwardSubmission, way } from './way';
+import { isAtTheDoor, openAwardSubmission, stepBack, way } from './way';
 
 declare module '../../core/page' {
   interface Screens {
@@ -30,7 +30,7 @@ export const awards: Feature = {
       mark: 'awards',
       colour: 'var(--color-gold)',
       way,
-      back: () => (isAtTheDoor() ? toWorld() : way.stepBack()),
+      back: () => (isAtTheDoor() ? toWorld() : stepBack()),
       load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],

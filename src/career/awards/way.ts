@@ -32,6 +32,13 @@ export const isAtTheDoor = (): boolean => {
   return here === 'season' || here === 'cabinet';
 };
 
+/** The history leads back to the season, also from the trophies. */
+export function stepBack(): boolean {
+  if (way.pages.value.at(-1)?.name !== 'history') return way.stepBack();
+  way.returnTo('season');
+  return true;
+}
+
 /** Opens the entries. Refused during a career break. */
 export function openAwardSubmission(): void {
   if (cvtCareerActionAllowed('awards')) way.visit('submissions');

@@ -94,29 +94,33 @@ function OnStage({ of: { show, score } }: { of: Run }) {
         <Equalizer bars={16} late={0.035} isUneven />
       </div>
       <div class={css.desk}>
-        <h2 class="label">Setlist</h2>
-        <ol class={css.songs}>
-          {(songs.length > 0 ? songs : ['Original material']).map((title, place) => (
-            <li key={`${place} ${title}`} dir="auto">
-              {place + 1}. {title}
-            </li>
-          ))}
-        </ol>
-        <div class="mt-4 flex items-end justify-between gap-3">
-          <span>
-            <h2 class="label">Crowd response</h2>
-            <b role="status" class="mt-1 block font-[680]">
-              {says}
-            </b>
-          </span>
-          <b class="figure text-(--accent) text-[40px]">{Math.round(felt)}</b>
-        </div>
-        <ProgressBar value={felt / 100} label="Crowd response" colour="var(--accent)" class="mt-2 h-2.5!" />
-        <p class="small mt-1.5 flex justify-between">
-          <span>Warm up</span>
-          <span>Locked in</span>
-          <span>Iconic</span>
-        </p>
+        <section class="card">
+          <h2 class="label">Setlist</h2>
+          <ol class={css.songs}>
+            {(songs.length > 0 ? songs : ['Original material']).map((title, place) => (
+              <li key={`${place} ${title}`} dir="auto">
+                {place + 1}. {title}
+              </li>
+            ))}
+          </ol>
+        </section>
+        <section class="card mt-2.5">
+          <div class="flex items-end justify-between gap-3">
+            <span>
+              <h2 class="label">Crowd response</h2>
+              <b role="status" class="mt-1 block font-[680]">
+                {says}
+              </b>
+            </span>
+            <b class="figure text-(--accent) text-[40px]">{Math.round(felt)}</b>
+          </div>
+          <ProgressBar value={felt / 100} label="Crowd response" colour="var(--accent)" class="mt-2 h-2.5!" />
+          <p class="small mt-1.5 flex justify-between">
+            <span>Warm up</span>
+            <span>Locked in</span>
+            <span>Iconic</span>
+          </p>
+        </section>
         <p class="small mt-3 text-center">{formatCompact(viewers())} viewers watching</p>
       </div>
     </>

@@ -18,6 +18,13 @@ export function shortenGuestLists(): void {
   }
 }
 
+/** Whether the work names a guest in any of these lists. Older careers use all of them. */
+export const namesGuests = (work: object): boolean =>
+  LISTS.some((list) => {
+    const guests = (work as JsonRecord)[list];
+    return Array.isArray(guests) && firstGuests(guests).length > 0;
+  });
+
 function firstGuests(guests: readonly unknown[]): unknown[] {
   const named = new Set<string>();
   return guests.filter((guest) => {

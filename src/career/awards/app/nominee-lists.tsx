@@ -71,7 +71,7 @@ function Category({ showId, category, nominees, cover, isOver }: CategoryProps) 
       >
         <span class={css.award}>
           <span class="small block">Category</span>
-          <b class="flex items-center justify-center gap-1.5">
+          <b class="flex items-center justify-center gap-0.5">
             <Laurel />
             <span class="min-w-0 break-words">{inLanguage(category.name).toUpperCase()}</span>
             <Laurel isRight />

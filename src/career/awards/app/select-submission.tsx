@@ -51,7 +51,7 @@ function Candidates({ show, category }: Place) {
           <SongRow
             title={contender.title}
             cover={contender.img}
-            line={`${Math.round(contender.quality)}% Quality`}
+            line={contender.rating ? `${Math.round(contender.rating)}% Quality` : 'Released'}
             onClick={() => {
               confirmSubmission(show, category, contender.id);
               closeModal();

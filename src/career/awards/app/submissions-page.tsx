@@ -58,8 +58,8 @@ function Card({ show, standing }: CardProps) {
     >
       <Trophy showId={id} size={36} />
       <span class="min-w-0 flex-1">
-        <span class={`block font-[720] text-[12px] ${look}`}>{badge}</span>
         <b class="block font-[700] leading-tight">{name}</b>
+        <span class={`mt-0.5 block font-[720] text-[12px] ${look}`}>{badge}</span>
         <span class="small mt-0.5 block">
           {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
         </span>
