@@ -24,11 +24,8 @@ export interface Views {}
  */
 export interface Screens extends Views {}
 
-/**
- * Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible, and `whole` takes
- * the shape of the photo.
- */
-export type PictureShape = '1:1' | '4:5' | '16:9' | '16:5' | '9:16' | 'round' | 'whole';
+/** Width to height of the frame for cropping a photo. `round` shows the circle that will stay visible. */
+export type PictureShape = '1:1' | '4:5' | '16:9' | '9:16' | 'round';
 
 export interface PictureWish {
   /** The frame that is selected at first; square by default. */

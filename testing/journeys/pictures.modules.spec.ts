@@ -108,7 +108,7 @@ test('a cut-out sticker stays transparent where that is wanted, and every way ba
   for (const keepsTransparency of [true, false]) {
     await choosePhotos(page, ask(page, { keepsTransparency, shape: 'round', longestEdge: 200 }), sticker);
     await expect(crop).toContainText('Position the round label');
-    await expect(crop.getByRole('button', { name: /crop shape/ })).toBeHidden();
+    await expect(crop.getByRole('button', { name: /crop shape/ })).toBeDisabled();
     await cutPhoto(page);
     const { size, at } = await colours((await picked(page))[0]);
     expect([size, at(0.5, 0.5), at(0.02, 0.02)]).toEqual([

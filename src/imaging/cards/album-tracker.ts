@@ -1,8 +1,8 @@
 import { drawingSurface } from '../../platform/pictures';
 import { type CardFont, cardFont } from './card-font';
 import { clearest, contrast, legible } from './legible';
-import { coverCrop, imageFrom } from './shapes';
-import { fitBlock, fitColumn, write } from './text';
+import { imageFrom } from './shapes';
+import { cutText, fitColumn, write } from './text';
 
 type Pen = CanvasRenderingContext2D;
 
@@ -22,7 +22,7 @@ export interface TrackerCard {
   cover: string;
   /** The service, such as "Soundify", or "Total". */
   platform: string;
-  /** "Week 20 · 2031" */
+  /** "Mar. wk3 · 2031" */
   when: string;
   isDaily: boolean;
   /** `line` stands below the title: "ft. Ida Marlow". It may be empty. */
@@ -80,13 +80,14 @@ const TABLE = 484;
 /** The right edges of the columns. */
 const COLUMNS = { now: 580, change: 744, percent: 872, lifetime: RIGHT };
 const TITLES = 94;
-const GAP = 22;
+const GAP = 14;
+const WIDEST_TITLE = 466;
 const BAND = 64;
 
 const rowHeight = ({ tracks }: TrackerCard): number => (tracks.some(({ line }) => line) ? 86 : 74);
 
 /** The size of the picture in pixels. */
-const trackerSize = (card: TrackerCard): [width: number, height: number] => [
+export const trackerSize = (card: TrackerCard): [width: number, height: number] => [
   WIDTH,
   TABLE + 144 + card.tracks.length * rowHeight(card),
 ];
@@ -112,6 +113,12 @@ export async function drawTracker(
   return finish('image/png');
 }
 
+/** Loads what the picture needs, and returns what draws it. */
+export async function trackerPainter(card: TrackerCard, style: TrackerStyle): Promise<(pen: Pen) => void> {
+  const parts = await trackerParts(card);
+  return (pen) => paintTracker(pen, card, style, parts);
+}
+
 /** The streams of an album, track by track, as fans of charts post them. */
 function paintTracker(pen: Pen, card: TrackerCard, style: TrackerStyle, parts: TrackerParts): void {
   const [width, height] = trackerSize(card);
@@ -134,7 +141,7 @@ interface Lettering {
 type Brush = ReturnType<typeof brushFor>;
 
 /** The colours of the picture, made strong enough to be read on any of the grounds. */
-export function coloursOf({ theme, accent }: Pick<TrackerStyle, 'theme' | 'accent'>) {
+function coloursOf({ theme, accent }: Pick<TrackerStyle, 'theme' | 'accent'>) {
   const colours = THEMES[theme];
   const fill = legible(accent, colours.bg, 1.3);
   return {
@@ -166,53 +173,45 @@ function brushFor(pen: Pen, style: TrackerStyle, font: CardFont) {
 }
 
 function paintHead(brush: Brush, card: TrackerCard, hasCover: boolean, cover: HTMLImageElement | null): void {
-  const { pen, font, say, box, accent, fill, onAccent, panel, text, dim } = brush;
+  const { pen, font, say, box, accent, fill, onAccent, panel, dim } = brush;
   const line = { weight: 700, size: 25, colour: accent };
   say(card.platform.toUpperCase(), LEFT, 64, line);
   say(card.when, RIGHT, 64, { ...line, align: 'right' });
 
   const artist = (card.artist || 'Artist').toUpperCase();
   if (hasCover) paintCover(brush, artist, cover);
-  else {
-    const { size, lines } = fitBlock(pen, artist, { font, weight: 800, width: RIGHT - LEFT }, [[1, 24, 12]]);
-    say(lines[0] ?? '', RIGHT, 126, { weight: 800, size, colour: dim, align: 'right' });
-  }
+  else say(artist, RIGHT, 126, { weight: 800, size: 24, colour: dim, align: 'right' });
 
   const left = hasCover ? 310 : LEFT;
   const top = hasCover ? 104 : 144;
   const width = RIGHT - left;
-  const title = fitBlock(pen, (card.title || 'Album').toUpperCase(), { font, weight: 900, width }, [
-    [1, 56, 40],
-    [2, 34, 24],
-    [3, 23, 14],
-  ]);
-  title.lines.forEach((words, place) => {
-    const y = top + title.size - 6 + place * title.size * 1.06;
-    say(words, RIGHT, y, { weight: 900, size: title.size, colour: accent, align: 'right' });
-  });
-  const titleEnd = top + title.size * (1 + 1.06 * (title.lines.length - 1));
+  const sized = (text: string, sizes: readonly [number, number], room: number) =>
+    fitColumn(pen, [text], { font, weight: 900, sizes, width: room });
 
-  const bar = { top: titleEnd + 16, height: title.lines.length > 1 ? 76 : 88 };
+  const title = (card.title || 'Album').toUpperCase();
+  const size = sized(title, [56, 26], width);
+  const inTitle = { weight: 900, size, colour: accent, align: 'right' } as const;
+  say(cutText(pen, title, width), RIGHT, top + size - 6, inTitle);
+
+  const bar = top + size + 16;
   const change = signed(card.sum.change);
-  box(fill, left, bar.top, width, bar.height);
-  const changeSize = fitColumn(pen, [change], { font, weight: 900, sizes: [62, 26], width: width - 40 });
-  say(change, left + width / 2, bar.top + bar.height / 2 + changeSize * 0.35, {
+  const changeSize = sized(change, [62, 26], width - 40);
+  box(fill, left, bar, width, 88);
+  say(change, left + width / 2, bar + 63, {
     weight: 900,
     size: changeSize,
     colour: onAccent,
     align: 'center',
   });
 
-  const totals = bar.top + bar.height + 14;
+  const totals = bar + 102;
   const height = Math.max(56, 336 - totals);
   const middle = totals + height / 2;
   box(panel, left, totals, width, height);
-  const label = { weight: 700, size: 24, colour: dim };
-  say('total streams:', left + 22, middle + 8, label);
-  const room = width - pen.measureText('total streams:').width - 58;
+  say('total streams:', left + 22, middle + 9, { weight: 700, size: 24, colour: dim });
   const sum = grouped(card.sum.lifetime);
-  const size = fitColumn(pen, [sum], { font, weight: 900, sizes: [46, 20], width: room });
-  say(sum, RIGHT - 22, middle + size * 0.35, { weight: 900, size, colour: text, align: 'right' });
+  const sumSize = sized(sum, [46, 20], width - pen.measureText('total streams:').width - 58);
+  say(sum, RIGHT - 22, middle + 15, { weight: 900, size: sumSize, colour: accent, align: 'right' });
 }
 
 function paintCover(brush: Brush, artist: string, cover: HTMLImageElement | null): void {
@@ -222,24 +221,17 @@ function paintCover(brush: Brush, artist: string, cover: HTMLImageElement | null
   pen.beginPath();
   pen.roundRect(...square, 22);
   pen.clip();
-  box(panel, ...square);
-  if (cover) coverCrop(pen, cover, square);
+  if (cover) pen.drawImage(cover, ...square);
+  else box(panel, ...square);
   pen.restore();
 
-  box(bg, 40, 290, 248, 58);
+  const band = [40, 290, 272, 58] as const;
+  box(bg, ...band);
   pen.strokeStyle = accent;
   pen.lineWidth = 3;
-  pen.strokeRect(41.5, 291.5, 245, 55);
-  const { size, lines } = fitBlock(pen, artist, { font, weight: 900, width: 222 }, [
-    [1, 25, 18],
-    [2, 19, 11],
-    [3, 13, 9],
-  ]);
-  const pitch = size * 1.08;
-  const first = 319 - ((lines.length - 1) * pitch) / 2 + size * 0.35;
-  lines.forEach((line, place) => {
-    say(line, 164, first + place * pitch, { weight: 900, size, colour: text, align: 'center' });
-  });
+  pen.strokeRect(...band);
+  const size = fitColumn(pen, [artist], { font, weight: 900, sizes: [25, 13], width: 246 });
+  say(cutText(pen, artist, 246), 176, 328, { weight: 900, size, colour: text, align: 'center' });
 }
 
 /** The figures of a row as they are printed. */
@@ -261,14 +253,13 @@ function paintTable(brush: Brush, card: TrackerCard): void {
     size: fitColumn(
       pen,
       all.map((row) => row[of]),
-      // The sums below are set in heavier letters, which are wider.
-      { font, weight: 900, sizes, width },
+      { font, weight, sizes, width },
     ),
   });
   const now = column('now', 900, [27, 15], 190);
-  const change = column('change', 800, [24, 13], 136);
-  const percent = column('percent', 800, [24, 13], 106);
-  const lifetime = column('lifetime', 800, [25, 13], 140);
+  const change = column('change', 800, [24, 13], 150);
+  const percent = column('percent', 800, [24, 13], 114);
+  const lifetime = column('lifetime', 800, [25, 13], 146);
 
   const head = { weight: 800, size: 21, colour: accent } as const;
   say('track', TITLES, 460, head);
@@ -280,17 +271,21 @@ function paintTable(brush: Brush, card: TrackerCard): void {
   const high = rowHeight(card);
   pen.font = font(now.weight, now.size);
   const widest = Math.max(0, ...rows.map((row) => pen.measureText(row.now).width));
-  const titles = now.x - widest - GAP - TITLES;
+  // A long title ends before the figures.
+  const titles = Math.min(WIDEST_TITLE, now.x - widest - GAP - TITLES);
   card.tracks.forEach((track, place) => {
     const top = TABLE + place * high;
-    const middle = top + high / 2;
+    const base = top + (track.line ? 38 : Math.round(high / 2) + 9);
     dashes(brush, top);
-    say(String(place + 1), LEFT, middle + 7, { weight: 700, size: 19, colour: dim });
-    paintTitle(brush, track, titles, middle);
+    say(String(place + 1), LEFT, base, { weight: 700, size: 19, colour: dim });
+    pen.font = font(900, 26);
+    say(cutText(pen, track.title, titles), TITLES, base, { weight: 900, size: 26, colour: text });
+    pen.font = font(700, 18);
+    say(cutText(pen, track.line, titles), TITLES, base + 26, { weight: 700, size: 18, colour: dim });
     const row = rows[place]!;
     const tone = track.change < 0 ? down : up;
     const figure = (words: string, { x, weight, size }: typeof now, colour: string) =>
-      say(words, x, middle + size * 0.35, { weight, size, colour, align: 'right' });
+      say(words, x, base, { weight, size, colour, align: 'right' });
     figure(row.now, now, text);
     figure(row.change, change, tone);
     figure(row.percent, percent, tone);
@@ -299,14 +294,14 @@ function paintTable(brush: Brush, card: TrackerCard): void {
 
   const band = TABLE + card.tracks.length * high;
   box(fill, 0, band, WIDTH, 96);
-  say('Total', LEFT, band + 58, { weight: 900, size: 29, colour: onAccent });
+  say('Total', LEFT, band + 60, { weight: 900, size: 29, colour: onAccent });
   for (const [words, { x, size }] of [
     [sum.now, now],
     [sum.change, change],
     [sum.percent, percent],
     [sum.lifetime, lifetime],
   ] as const)
-    say(words, x, band + 48 + size * 0.35, { weight: 900, size, colour: onAccent, align: 'right' });
+    say(words, x, band + 60, { weight: 900, size, colour: onAccent, align: 'right' });
 }
 
 function dashes({ pen, rule }: Brush, y: number): void {
@@ -318,31 +313,6 @@ function dashes({ pen, rule }: Brush, y: number): void {
   pen.lineTo(RIGHT, y);
   pen.stroke();
   pen.setLineDash([]);
-}
-
-/** The title and the line below it, as one block in the middle of the row. */
-function paintTitle(
-  { pen, font, say, text, dim }: Brush,
-  { title, line: names }: TrackerCard['tracks'][number],
-  width: number,
-  middle: number,
-): void {
-  const block = fitBlock(pen, title, { font, weight: 900, width }, [
-    [1, 26, 21],
-    [2, 21, 16],
-    [3, 16, 11],
-  ]);
-  const below = names ? fitBlock(pen, names, { font, weight: 700, width }, [[1, 18, 11]]) : null;
-  const pitch = block.size * 1.12;
-  const height = pitch * block.lines.length + (below ? below.size * 1.25 : 0);
-  let y = middle - height / 2 + block.size * 0.88;
-  for (const line of block.lines) {
-    say(line, TITLES, y, { weight: 900, size: block.size, colour: text });
-    y += pitch;
-  }
-  if (below) {
-    say(below.lines[0] ?? '', TITLES, y + below.size * 0.1, { weight: 700, size: below.size, colour: dim });
-  }
 }
 
 /** "1 500 000", as charts print it. */

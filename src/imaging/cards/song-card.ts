@@ -1,8 +1,8 @@
-import { formatNumber, withSign } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import { drawingSurface } from '../../platform/pictures';
 import { type CardFont, cardFont } from './card-font';
 import { coverCrop, imageFrom, roundRect } from './shapes';
-import { fitText, write } from './text';
+import { fitColumn, wrapped, write } from './text';
 
 /** The contents of a song's card. */
 export interface SongCard {
@@ -48,7 +48,7 @@ const handleOf = (name: string): string => (name || 'artist').toLowerCase().repl
 
 /** "+12.50%" */
 export const growthOn = ({ change }: Pick<SongCard, 'change'>): string =>
-  `${withSign(change, (percent) => percent.toFixed(2))}%`;
+  `${change >= 0 ? '+' : ''}${change.toFixed(2)}%`;
 
 /** The card as a PNG data URL. */
 export async function drawSongCard(card: SongCard): Promise<string> {
@@ -85,13 +85,7 @@ function paintSongCard(
   pen.fillStyle = panel;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
 
-  // The cover gets a square area. A wider picture is cut off on the right.
-  pen.save();
-  pen.beginPath();
-  pen.rect(0, 0, 760, HEIGHT);
-  pen.clip();
   coverCrop(pen, cover, [0, 0, 740, HEIGHT]);
-  pen.restore();
 
   pen.textBaseline = 'top';
   const say = (text: string, x: number, y: number, weight: number, size: number, colour = WHITE) => {
@@ -106,9 +100,9 @@ function paintSongCard(
     size: number,
     colour = WHITE,
   ) => {
-    const fitted = fitText(pen, text, { font, weight, sizes: [size, size / 2], width });
+    const fitted = fitColumn(pen, [text], { font, weight, sizes: [size, size / 2], width });
     // If the text had to be made smaller, keep it in the middle of its line.
-    say(text, x, y + (size - fitted.size) / 2, weight, fitted.size, colour);
+    say(text, x, y + (size - fitted) / 2, weight, fitted, colour);
   };
 
   say('S O N G', LEFT, 74, 800, 28);
@@ -116,19 +110,14 @@ function paintSongCard(
   say(card.released, RIGHT, 78, 800, 24);
   pen.textAlign = 'left';
 
-  const title = fitText(pen, card.title, { font, weight: 900, sizes: [64, 30], width: 560, lines: 2 });
-  const lineHeight = (68 * title.size) / 64;
-  const titleEnd = 135 + 68 * title.lines.length;
-  const titleTop = (135 + titleEnd - lineHeight * title.lines.length) / 2;
-  title.lines.forEach((line, i) => {
-    say(line, LEFT, titleTop + lineHeight * i, 900, title.size);
-  });
-  sayFitting(card.artist, [LEFT, titleEnd + 10, 560], 600, 31, 'rgba(255,255,255,.9)');
+  const title = wrapped(pen, card.title, { font, weight: 900, size: 64, width: 560, lines: 2, room: 640 });
+  for (const [place, line] of title.lines.entries()) say(line, LEFT, 135 + 68 * place, 900, title.size);
+  say(card.artist, LEFT, 145 + 68 * title.lines.length, 600, 31, 'rgba(255,255,255,.9)');
 
   const pill = 260 + 60 * title.lines.length;
   roundRect(pen, [LEFT, pill, 245, 96], 15, WHITE);
   sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 900, 45, panel);
-  sayFitting(growthOn(card), [1098, pill + 28, 300], 900, 34);
+  say(growthOn(card), 1098, pill + 28, 900, 34);
   say('THIS WEEK', LEFT, pill + 112, 800, 17, 'rgba(255,255,255,.7)');
   say(formatNumber(card.lifetime), LEFT, pill + 155, 900, 50);
   say('LIFETIME STREAMS', LEFT, pill + 216, 800, 17, 'rgba(255,255,255,.7)');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cutText, fitText, linesOf } from './text';
+import { cutText, linesOf, wrapped } from './text';
 
 /** A canvas in which every letter is as wide as the font size. */
 function penOf(size = 10) {
@@ -23,16 +23,14 @@ test.each([
 });
 
 test.each([
-  ['Short', 20, ['Short']],
-  ['Four words go here', 10, ['Four words', 'go here']],
-  // The text doesn't fit even with the smallest font size.
-  ['One two three four five six seven', 6, ['One two three', 'four five six']],
-])('"%s" is set as large as two lines of it fit', (text, size, lines) => {
+  ['Short', 10, ['Short']],
+  // Whatever needs a third line loses it without a mark.
+  ['One two three four five six seven', 10, ['One two', 'three four']],
+  ['Unpronounceable words', 8, ['Unpronounceable', 'words']],
+])('"%s" has letters of %i in two lines', (text, size, lines) => {
   const font = (_weight: number, px: number) => `${px}px`;
-  expect(fitText(penOf(), text, { font, weight: 900, sizes: [20, 6], width: 100, lines: 2 })).toEqual({
-    size,
-    lines,
-  });
+  const setting = { font, weight: 900, size: 10, width: 100, lines: 2, room: 120 };
+  expect(wrapped(penOf(), text, setting)).toEqual({ size, lines });
 });
 
 test.each([

@@ -30,24 +30,23 @@ export function linesOf(pen: Pick<Pen, 'measureText'>, text: string, maxWidth: n
 interface Setting {
   font: CardFont;
   weight: number;
-  /** The largest and the smallest font size. */
-  sizes: readonly [number, number];
+  size: number;
   width: number;
-  lines?: number;
+  lines: number;
+  /** How much space there is up to the edge of the picture. */
+  room: number;
 }
 
 /**
- * Finds the largest font size at which the text fits, and sets it. Shortening comes last, because half a title could be
- * another song's. Only if the smallest size is still too large are lines dropped.
+ * Breaks a text into this many lines at most, and drops the others. Its letters keep their size, unless a single word
+ * would run out of the picture.
  */
-export function fitText(pen: Pen, text: string, setting: Setting): { size: number; lines: string[] } {
-  const { font, weight, sizes, width, lines: most = 1 } = setting;
-  for (let [size, smallest] = sizes; ; size -= 2) {
-    pen.font = font(weight, size);
-    const lines = linesOf(pen, text, width);
-    const fits = lines.length <= most && lines.every((line) => pen.measureText(line).width <= width);
-    if (fits || size <= smallest) return { size, lines: lines.slice(0, most) };
-  }
+export function wrapped(pen: Pen, text: string, setting: Setting): { size: number; lines: string[] } {
+  const { font, weight, size, width, lines: most, room } = setting;
+  pen.font = font(weight, size);
+  const lines = linesOf(pen, text, width).slice(0, most);
+  const widest = Math.max(room, ...lines.map((line) => pen.measureText(line).width));
+  return { lines, size: Math.floor((size * room) / widest) };
 }
 
 /** Sets the direction of the text, so that punctuation in Arabic is on the correct side. */
@@ -80,36 +79,19 @@ export function wrapLines(
   return [...lines.slice(0, most - 1), cutText(pen, trailOff(lines[most - 1]!), width)];
 }
 
-/** Up to this many lines, with the largest and the smallest font size that they may have. */
-type Step = readonly [lines: number, largest: number, smallest: number];
-
-/**
- * Sets a text of any length in a limited space: it gets smaller first and then more lines, step by step. Nothing is cut
- * off before the last step is full.
- */
-export function fitBlock(
-  pen: Pen,
-  text: string,
-  { font, weight, width }: Pick<Setting, 'font' | 'weight' | 'width'>,
-  steps: readonly [Step, ...Step[]],
-): { size: number; lines: string[] } {
-  for (const [most, largest, smallest] of steps) {
-    for (let size = largest; size >= smallest; size--) {
-      pen.font = font(weight, size);
-      const lines = linesOf(pen, text, width);
-      if (lines.length <= most && lines.every((line) => pen.measureText(line).width <= width))
-        return { size, lines };
-    }
-  }
-  const [most, , size] = steps.at(-1)!;
-  return { size, lines: wrapLines(pen, text, width, most).map((line) => cutText(pen, line, width)) };
+interface ColumnSetting {
+  font: CardFont;
+  weight: number;
+  /** The largest and the smallest font size. */
+  sizes: readonly [number, number];
+  width: number;
 }
 
 /** The largest font size at which all of these texts fit into the same column. */
 export function fitColumn(
   pen: Pen,
   texts: readonly string[],
-  { font, weight, sizes: [largest, smallest], width }: Setting,
+  { font, weight, sizes: [largest, smallest], width }: ColumnSetting,
 ): number {
   for (let size = largest; ; size--) {
     pen.font = font(weight, size);

@@ -11,7 +11,7 @@ import { takeIn } from '../take-in';
 import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
 import {
-  aspectOf,
+  ASPECTS,
   CLOSEST,
   type Framing,
   moved,
@@ -70,9 +70,8 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
   const [isWorking, setIsWorking] = useState(false);
   const photo = useOpenPhoto(file, giveUp);
   const own = photo ? photo.width / photo.height : 1;
-  const frame = aspectOf(shape, own, framing.turns);
+  const frame = ASPECTS[shape];
   const aspects = [own, frame] as const;
-  const next = nextShape(shape, wish.shape);
 
   const move = (way: Way) => photo && setFraming((now) => moved(now, way, ...aspects));
   const zoom = (change: (now: number) => number, under: Way = [0, 0]) =>
@@ -116,14 +115,10 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         isWorking={isWorking}
         shape={shape}
         onRotate={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
-        onShape={
-          next === shape
-            ? undefined
-            : () => {
-                setShape(next);
-                setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
-              }
-        }
+        onShape={() => {
+          setShape(nextShape(shape));
+          setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
+        }}
         onCut={() => photo && cut(photo, framing)}
       />
       <PhotoStage
@@ -134,8 +129,9 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         onMove={move}
         onZoom={zoom}
       />
+      <p class={css.line}>{whatToDo(place, files.length, shape === 'round')}</p>
       <footer class={css.foot}>
-        <p class="text-small font-semibold">{whatToDo(place, files.length, shape === 'round')}</p>
+        <p class="small">Pinch or slide</p>
         <div class={css.zoom}>
           <Icon name="minus" />
           <Slider
@@ -149,7 +145,6 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
           />
           <Icon name="plus" />
         </div>
-        <p class="small">Pinch or slide</p>
       </footer>
     </div>
   );
@@ -161,8 +156,7 @@ interface ToolsProps {
   isWorking: boolean;
   shape: PictureShape;
   onRotate: () => void;
-  /** Missing if the picture can have only one shape. */
-  onShape: (() => void) | undefined;
+  onShape: () => void;
   onCut: () => void;
 }
 
@@ -175,18 +169,16 @@ const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsPro
     <button type="button" class={css.tool} aria-label="Rotate" disabled={!isReady} onClick={onRotate}>
       <Icon name="rotate-right" />
     </button>
-    {onShape && (
-      <button
-        type="button"
-        class={css.tool}
-        aria-label={`Change crop shape, now ${shape}`}
-        disabled={!isReady}
-        onClick={onShape}
-      >
-        <Icon name="crop-simple" />
-        <span class="text-small font-bold large-text:hidden">{shape === 'whole' ? 'All' : shape}</span>
-      </button>
-    )}
+    <button
+      type="button"
+      class={css.tool}
+      aria-label={`Change crop shape, now ${shape}`}
+      disabled={!isReady || shape === 'round'}
+      onClick={onShape}
+    >
+      <Icon name="crop-simple" />
+      <span class="text-small font-bold large-text:hidden">{shape}</span>
+    </button>
     <button type="button" class={css.use} disabled={!isReady || isWorking} onClick={onCut}>
       {isWorking ? 'Working…' : 'CROP'}
     </button>

@@ -59,5 +59,4 @@ test('the shape goes round, and a story or a round picture finds no way back int
     '1:1',
     'round',
   ]);
-  expect(nextShape('16:9', 'whole')).toBe('whole');
 });

@@ -22,33 +22,17 @@ export const UNTOUCHED: Framing = { x: 0.5, y: 0.5, zoom: 1, turns: 0 };
 export const CLOSEST = 4;
 
 /** Width divided by height. */
-export const ASPECTS: Record<Exclude<PictureShape, 'whole'>, number> = {
+export const ASPECTS: Record<PictureShape, number> = {
   '1:1': 1,
   '4:5': 4 / 5,
   '16:9': 16 / 9,
-  '16:5': 16 / 5,
   '9:16': 9 / 16,
   round: 1,
 };
 
-/** Width divided by height of the frame. `photo` is that of the photo, before it was turned. */
-export function aspectOf(shape: PictureShape, photo: number, turns: number): number {
-  if (shape !== 'whole') return ASPECTS[shape];
-  return turns % 2 ? 1 / photo : photo;
-}
-
-/**
- * The next shape when the player taps the button, back to the one that they began with. Round pictures and banners fit
- * nowhere else.
- */
-export function nextShape(shape: PictureShape, first: PictureShape = '1:1'): PictureShape {
-  if (shape === '16:9' && first === 'whole') return 'whole';
-  const next: Partial<Record<PictureShape, PictureShape>> = {
-    '1:1': '4:5',
-    '4:5': '16:9',
-    '16:5': '16:5',
-    round: 'round',
-  };
+/** The next shape when the player taps the button. Round pictures stay round. */
+export function nextShape(shape: PictureShape): PictureShape {
+  const next: Partial<Record<PictureShape, PictureShape>> = { '1:1': '4:5', '4:5': '16:9', round: 'round' };
   return next[shape] ?? '1:1';
 }
 

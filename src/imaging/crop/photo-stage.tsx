@@ -36,11 +36,10 @@ export function PhotoStage(props: PhotoStageProps) {
     down.set(event.pointerId, inFrame(event));
     const after = [...down.values()];
     if (after.length > 2) return;
-    const [from, to] = [middle(before), middle(after)];
-    onMove([to[0] - from[0], to[1] - from[1]]);
-    if (after.length < 2) return;
+    const [[from], [to]] = [before, after] as [[Way], [Way]];
+    if (after.length < 2) return onMove([to[0] - from[0], to[1] - from[1]]);
     const spread = distance(after, aspect) / distance(before, aspect);
-    onZoom((now) => now * spread, to);
+    onZoom((now) => now * spread, [0, 0]);
   };
   const onPointerEnd = (event: PointerEvent) => fingers.current.delete(event.pointerId);
   const onWheel = (event: WheelEvent) => {
@@ -73,6 +72,7 @@ export function PhotoStage(props: PhotoStageProps) {
           </p>
         )}
         <div class={`${css.mask} ${isRound ? css.circle : ''}`} />
+        <div class={css.corners} />
       </div>
     </div>
   );
@@ -86,11 +86,6 @@ function placeOf({ width, height }: Photo, frame: number, { x, y, zoom, turns }:
     width: `${(100 * along) / shown}%`,
     transform: `translate(-50%, -50%) scale(${zoom}) rotate(${turns * 90}deg) translate(${(0.5 - x) * 100}%, ${(0.5 - y) * 100}%)`,
   };
-}
-
-function middle(places: readonly Way[]): Way {
-  const sum = places.reduce(([x, y], [across, down]) => [x + across, y + down], [0, 0]);
-  return [sum[0] / places.length, sum[1] / places.length];
 }
 
 function distance([a, b]: readonly Way[], frame: number): number {

@@ -34,7 +34,7 @@ export function ProfileEditor() {
     if (chosen) change({ banner: chosen });
   };
   const choosePicture = async () => {
-    const chosen = await pickImage({ shape: 'round' });
+    const chosen = await pickImage({ shape: '4:5' });
     if (chosen) change({ picture: chosen });
   };
   const goToStudio = () => {

@@ -18,7 +18,7 @@ export function EditProfilePage() {
   const bio = useTyped({ text: saved.bio });
   const { picture } = bio;
   const pick = async () => {
-    const photo = await pickImage({ shape: 'round' });
+    const photo = await pickImage({ shape: '4:5' });
     if (photo) bio.change({ picture: photo });
   };
   const done = () => {

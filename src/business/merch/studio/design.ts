@@ -1,6 +1,6 @@
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
-import { pickImage } from '../../../core/page';
+import { type PictureShape, pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
 import { followFingers } from '../../../ui/follow-fingers';
@@ -10,8 +10,12 @@ import { inkOn, usualPlace } from './lay-out';
 const LONGEST_EDGE = 960;
 
 /** Lets the player choose a picture. Use a smaller `longestEdge` if it is shown small. */
-export async function upload(use: (picture: string) => void, longestEdge = LONGEST_EDGE): Promise<void> {
-  const picture = await draft.forThisOne(pickImage({ longestEdge, keepsTransparency: true }));
+export async function upload(
+  use: (picture: string) => void,
+  longestEdge = LONGEST_EDGE,
+  shape?: PictureShape,
+): Promise<void> {
+  const picture = await draft.forThisOne(pickImage({ longestEdge, shape, keepsTransparency: true }));
   if (picture) use(picture);
 }
 

@@ -11,7 +11,7 @@ const DISC_EDGE = 900;
 export const uploadDiscImage = (): Promise<void> =>
   upload((picture) => changeDraft({ pictureImage: picture }), DISC_EDGE);
 export const uploadLabel = (): Promise<void> =>
-  upload((picture) => changeDraft({ labelImage: picture }), 480);
+  upload((picture) => changeDraft({ labelImage: picture }), 480, 'round');
 
 export function DiscDesign({ product }: { product: MerchDraft }) {
   const { cdColor1 = '#e8e8e8', cdColor2, cdGradDir = 'radial', cdCaseColor = 'clear', discImage } = product;

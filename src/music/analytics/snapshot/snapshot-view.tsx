@@ -48,8 +48,8 @@ export function SnapshotView({ id }: { id: number }) {
           <>
             <Card song={song} platform={platform} />
             <div class="mt-4">
-              <MainButton icon="download" onClick={() => open('shareSong', { id, platform })}>
-                EXPORT IMAGE
+              <MainButton onClick={() => open('shareSong', { id, platform })}>
+                <Icon name="download" /> EXPORT IMAGE
               </MainButton>
             </div>
             <p class="small mt-3 text-center">Corvanta Sim</p>

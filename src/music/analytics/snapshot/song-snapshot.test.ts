@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
+import { growthOn } from '../../../imaging/cards/song-card';
 import { shareSong } from './share-song';
 import { songSnapshot } from './song-snapshot';
 
@@ -10,13 +11,12 @@ beforeEach(() => {
 });
 
 test.each([
-  [1500, 1000, 50],
-  [900, 1000, -10],
-  [500, 0, 100],
-  [0, 0, 0],
-  [500, undefined, 0],
-])('%d streams after %s are a change of %d %%', (weeklyStreams, prevWeeklyStreams, change) => {
-  expect(songSnapshot(song({ weeklyStreams, prevWeeklyStreams })).change).toBeCloseTo(change);
+  [1500, 1000, '+50.00%'],
+  [900, 1000, '-10.00%'],
+  [500, 0, '+0.00%'],
+  [500, undefined, '+0.00%'],
+])('%d streams after %s are a change of %s', (weeklyStreams, prevWeeklyStreams, change) => {
+  expect(growthOn(songSnapshot(song({ weeklyStreams, prevWeeklyStreams })))).toBe(change);
 });
 
 test.each([

@@ -33,9 +33,8 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
   };
 }
 
-/** In percent. Out of silence, anything is a growth of 100. */
-const growth = (now: number, before: number): number =>
-  before > 0 ? ((now - before) / before) * 100 : now > 0 ? 100 : 0;
+/** In percent. Without streams in the week before, there is nothing to compare with. */
+const growth = (now: number, before: number): number => (before > 0 ? ((now - before) / before) * 100 : 0);
 
 /** The date on which a week began. */
 function releaseDay(week: unknown): string | null {

@@ -1,4 +1,4 @@
-import { albumCredit } from '../../../common/credits';
+import { MONTHS } from '../../../core/calendar';
 import { count } from '../../../core/numbers';
 import { wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
@@ -6,7 +6,6 @@ import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import type { TrackerCard } from '../../../imaging/cards/album-tracker';
 import { heardInAll, sharedOut } from '../../../sim/model/listening';
-import { goneLabel } from '../../catalog/gone';
 import { guestsOf } from '../../catalog/song-facts';
 import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/platform-totals';
@@ -35,10 +34,10 @@ export function albumTracker(album: Project, { platform, period }: Wish): Tracke
   const sum = (of: 'now' | 'change' | 'lifetime') => tracks.reduce((all, track) => all + track[of], 0);
   return {
     title: album.title,
-    artist: albumCredit(album),
+    artist: state.name,
     cover: album.coverArt || (counted.find(({ coverArt }) => coverArt)?.coverArt ?? ''),
     platform: SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name ?? 'Total',
-    when: `Week ${state.week} · ${state.date.getFullYear()}`,
+    when: weekLine(state.date),
     isDaily: period === 'daily',
     tracks,
     sum: { ...compared(sum('now'), sum('now') - sum('change')), lifetime: sum('lifetime') },
@@ -57,11 +56,23 @@ const partOn = (platform: SnapshotPlatform, { song, streams }: TrackRow, amount:
     ? amount
     : sharedOut(amount, { ...noStreams(), ...heardInAll(song ?? { streams }) })[platform];
 
-/** The guests on a track, or why it has no streams any more, or its artist if that is someone else of the label. */
+/** "Mar. wk3 · 2031" */
+function weekLine(date: Date): string {
+  const week = Math.min(5, Math.floor((date.getDate() - 1) / 7) + 1);
+  return `${MONTHS[date.getMonth()]}. wk${week} · ${date.getFullYear()}`;
+}
+
+/** The streams of all tracks on an average day. The week is divided only once, so no track's remainder is lost. */
+export function trackTable(album: Project): TrackerCard {
+  const [daily, weekly] = (['daily', 'weekly'] as const).map((period) =>
+    albumTracker(album, { platform: 'total', period }),
+  ) as [TrackerCard, TrackerCard];
+  return { ...daily, sum: { ...daily.sum, now: Math.floor(weekly.sum.now / 7) } };
+}
+
+/** The guests on a track, or its artist if that is someone else of the label. */
 function lineOf({ song, artist }: TrackRow): string {
   if (!song) return artist;
-  const gone = goneLabel(song);
-  if (gone) return gone;
   const guests = guestsOf(song);
   return guests && `ft. ${guests}`;
 }

@@ -21,21 +21,6 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
   return (
     <section aria-label="Design" class={css.panel}>
       <div class={css.tools}>
-        <Tool name="Background">
-          <div class={css.themes}>
-            {(Object.keys(THEMES) as TrackerStyle['theme'][]).map((name) => (
-              <button
-                key={name}
-                type="button"
-                aria-pressed={name === theme}
-                onClick={() => onChange({ theme: name })}
-              >
-                <i style={{ background: THEMES[name].bg }} />
-                {name}
-              </button>
-            ))}
-          </div>
-        </Tool>
         <Tool name="Accent colour">
           <div class={css.accents}>
             {ACCENTS.map(([colour, name]) => (
@@ -56,6 +41,21 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
                 onInput={({ currentTarget }) => onChange({ accent: currentTarget.value })}
               />
             </label>
+          </div>
+        </Tool>
+        <Tool name="Background">
+          <div class={css.themes}>
+            {(Object.keys(THEMES) as TrackerStyle['theme'][]).map((name) => (
+              <button
+                key={name}
+                type="button"
+                aria-pressed={name === theme}
+                onClick={() => onChange({ theme: name })}
+              >
+                <i style={{ background: THEMES[name].bg }} />
+                {name}
+              </button>
+            ))}
           </div>
         </Tool>
         <div class="grid grid-cols-2 gap-3">

@@ -3,7 +3,7 @@ import { drawTracker } from '../../../imaging/cards/album-tracker';
 import { drawTrackTable } from '../../../imaging/cards/track-table';
 import { exportPicture } from '../../../imaging/export-picture';
 import { projectWith } from '../../catalog/find';
-import { albumTracker } from './album-tracker';
+import { albumTracker, trackTable } from './album-tracker';
 import type { TrackerDesign } from './design';
 
 /** Saves the tracker as it is on the screen. */
@@ -16,8 +16,7 @@ export async function exportTracker(id: number, design: TrackerDesign, hasWaterm
 /** Saves the daily streams as a wide table, for players who don't want to design anything. */
 export async function shareTrackTable({ id }: { id: number }): Promise<void> {
   const album = albumToExport(id);
-  const card = albumTracker(album, { platform: 'total', period: 'daily' });
-  await exportPicture(drawTrackTable(card), `${album.title || 'album'}-stream-tracker.png`);
+  await exportPicture(drawTrackTable(trackTable(album)), `${album.title || 'album'}-stream-tracker.png`);
 }
 
 function albumToExport(id: number) {

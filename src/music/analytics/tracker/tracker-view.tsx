@@ -1,5 +1,8 @@
 import { useState } from 'preact/hooks';
 import type { Project } from '../../../core/record/project';
+import { sentence } from '../../../i18n/sentence';
+import { trackerPainter, trackerSize } from '../../../imaging/cards/album-tracker';
+import { PaintedCard } from '../../../imaging/cards/painted-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -12,8 +15,8 @@ import { albumTracker } from './album-tracker';
 import { changeDesign, type TrackerDesign, trackerDesign } from './design';
 import { DesignPanel } from './design-panel';
 import { exportTracker } from './export-tracker';
+import { TrackList } from './track-list';
 import css from './tracker.module.css';
-import { TrackerPreview } from './tracker-preview';
 
 /** The streams of an album as a picture that the player can design and share. */
 export function TrackerView({ id }: { id: number }) {
@@ -36,6 +39,7 @@ function Studio({ album }: { album: Project }) {
   const [design, setDesign] = useState(trackerDesign);
   const [isDesigning, showPanel] = useState(false);
   const [isSaving, setSaving] = useState(false);
+  const card = albumTracker(album, design);
   const change = (wish: Partial<TrackerDesign>) => setDesign(changeDesign(wish));
   const save = async (hasWatermark: boolean) => {
     setSaving(true);
@@ -70,8 +74,16 @@ function Studio({ album }: { album: Project }) {
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <div class={css.table} tabIndex={0}>
-        <TrackerPreview card={albumTracker(album, design)} design={design} />
-        {!isDesigning && <p class="small mt-4 text-center">The exported picture shows more figures.</p>}
+        <PaintedCard
+          id="cvt-report-canvas"
+          size={trackerSize(card)}
+          painter={() => trackerPainter(card, design)}
+          contents={[card, design]}
+          label={sentence`The streams of ${album.title}`}
+          zoom={100 * design.zoom}
+          class="block max-w-none"
+        />
+        <TrackList tracks={card.tracks} />
       </div>
       {isDesigning ? (
         <DesignPanel design={design} onChange={change} onDone={() => showPanel(false)} />
@@ -80,8 +92,8 @@ function Studio({ album }: { album: Project }) {
           <PlainButton disabled={isSaving} onClick={() => save(false)}>
             Without watermark
           </PlainButton>
-          <MainButton icon="download" disabled={isSaving} onClick={() => save(true)}>
-            Export Image
+          <MainButton disabled={isSaving} onClick={() => save(true)}>
+            <Icon name="download" /> Export Image
           </MainButton>
         </div>
       )}

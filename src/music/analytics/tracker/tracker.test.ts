@@ -5,7 +5,7 @@ import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { grouped, inPercent, signed } from '../../../imaging/cards/album-tracker';
 import { contrast, legible } from '../../../imaging/cards/legible';
-import { albumTracker } from './album-tracker';
+import { albumTracker, trackTable } from './album-tracker';
 import { changeDesign, trackerDesign } from './design';
 
 beforeEach(() => {
@@ -26,10 +26,18 @@ test('daily figures are a seventh, but the total stays; planned songs are not in
     song({ project: album.id, status: 'scheduled', releasedWeek: 30, releaseDate: 'Jun 2031' }),
   ];
   expect(albumTracker(album, { platform: 'total', period: 'daily' })).toMatchObject({
-    when: 'Week 20 · 2031',
+    when: 'Mar. wk3 · 2031',
     tracks: [{ line: 'ft. Cleo', now: 1, change: -3, percent: -75, lifetime: 900 }],
     sum: { now: 1, change: -3, percent: -75, lifetime: 900 },
   });
+});
+
+test('the table divides the streams of the week only once', () => {
+  const album = project({ status: 'released' });
+  state.projects = [album];
+  state.songs = [1, 2, 3].map((id) => song({ id, project: album.id, weeklyStreams: 13 }));
+  const { tracks, sum } = trackTable(album);
+  expect([tracks.map(({ now }) => now), sum.now]).toEqual([[1, 1, 1], 5]);
 });
 
 test('one service gets its part of every figure', () => {
