@@ -10,6 +10,6 @@ export function advanceDate(week: Week): void {
   state.week += 1;
   markChanged();
   state.date = dateOfNextWeek(state.date, state.week);
-  neighbours.cvtTourSellWeek(week.weeklyEventsLog);
+  neighbours.cvtTourSellWeek();
   week.newMonth = state.date.getMonth();
 }

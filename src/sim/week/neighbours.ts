@@ -21,7 +21,7 @@ export interface Neighbours {
   bankTaxExempt(): boolean;
   /** The player's label acts on its own. Returns how many of the week's streams still count for the buzz. */
   _processWeeklyLabelEvents(streams: number): number;
-  cvtTourSellWeek(log: WeeklyEventLog): void;
+  cvtTourSellWeek(): void;
   cvtTourAutoWeek(): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
