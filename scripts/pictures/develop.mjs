@@ -17,7 +17,7 @@ export async function develop(path, picture) {
   const isDrawing = typeof picture === 'string';
   const image = isDrawing ? sharp(Buffer.from(picture)) : toImage(picture);
   // The app's icon is also the first thing that the page shows, so it is kept small: 256 colours are enough.
-  const hasFewColours = isDrawing || path.startsWith('icons/');
+  const hasFewColours = isDrawing || /^(icons|assets\/awards)\//.test(path);
   await inFormat(image, path, hasFewColours).toFile(file);
   if (LISTED.test(path)) await forRows(path);
 }

@@ -16,7 +16,7 @@ import { hosts, people } from './people.mjs';
 import { pulsePlaylists, soundifyPlaylists } from './playlists.mjs';
 import { portraits } from './portraits.mjs';
 import { beforeTheShow, dressingRoom, homeStudio, nightBus } from './scenes.mjs';
-import { trophies } from './trophies.mjs';
+import { onShelf, trophies } from './trophies.mjs';
 import { concerts, parties } from './venues.mjs';
 
 /** Careers store the file names of the oldest pictures, so these pictures keep their file type. */
@@ -59,6 +59,7 @@ export const pictures = {
   'assets/Screenshot_20260203-125658.png': nightBus,
   'assets/Screenshot_20260203-132255.png': dressingRoom,
   'assets/awards/billboard.png': chartHouse,
+  ...named('assets/awards', Object.entries(onShelf), ''),
   ...named('assets/trophies', Object.entries(trophies), '.jpg'),
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,

@@ -200,3 +200,12 @@ export const trophies = {
   choice: trophy({ head: choice, glow: '#0c7f78', seed: 24 }),
   heartwave: trophy({ head: heartwave, metal: ROSE, glow: '#c01f6a', seed: 25 }),
 };
+
+/** The same trophies on the shelf of their winner, from the other side. */
+export const onShelf = {
+  'ama.png': trophy({ head: choice, metal: SILVER, glow: '#3b4bd8', seed: 31, turn: -0.4 }),
+  'berammy.jpg': trophy({ head: gramophone, stand: cabinet, glow: '#7a2fd0', seed: 32, turn: -0.45 }),
+  'bet.png': trophy({ head: flame, glow: '#a0521a', seed: 33, turn: -0.4 }),
+  'ihart.jpg': trophy({ head: heartwave, metal: SILVER, glow: '#b3261c', seed: 34, turn: -0.35 }),
+  'ma.jpg': trophy({ head: storyboard, glow: '#0c7f78', seed: 35, turn: -0.4 }),
+};

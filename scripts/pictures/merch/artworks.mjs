@@ -83,5 +83,12 @@ const vinyl = () =>
         <g clip-path="url(#r)" fill="#fff" filter="url(#s3)"><path d="M400 320L640 170V262Z" opacity=".2"/><path d="M400 320L640 200V226Z" opacity=".25"/><path d="M400 320L640 470V400Z" opacity=".12"/></g><circle cx="400" cy="320" r="76" fill="#ffd23c"/><circle cx="400" cy="320" r="10" fill="#121116"/>
         <path d="M52 118H408V522H52z" fill="#f5efe2"/><path d="M52 118H408V522H52z" fill="#ff5a3c"/><circle cx="230" cy="320" r="132" fill="#ffd23c"/><path d="M98 320a132 132 0 0 0 264 0z" fill="#1d1a2b"/>${print(230, 320, 1.5, '#fff7e8')}<path d="M398 118h10v404h-10z" fill="#000" opacity=".22"/><path d="M52 118h6v404h-6z" fill="#fff" opacity=".3"/>`);
 
+/** A sheet on a wall, held by two strips of tape. */
+const poster = () =>
+  sheet(`<defs>${blur('s3', 3)}${blur('s20', 18)}<radialGradient id="g" cx=".35" cy=".28" r=".95">${stops('#c9b8ff', '#8a6cf0')}</radialGradient><linearGradient id="p" x2=".4" y2="1">${stops('#1d1a2b', '#3a1f5c@.6', '#ff5a3c')}</linearGradient></defs><rect width="640" height="640" fill="url(#g)"/>
+    <g transform="rotate(-3 320 320)"><path d="M150 70H490V574H150z" transform="translate(-14 24)" fill="#1b0d4a" opacity=".5" filter="url(#s20)"/><path d="M150 70H490V574H150z" fill="url(#p)"/><circle cx="320" cy="288" r="118" fill="#ffd23c"/><path d="M202 288a118 118 0 0 0 236 0z" fill="#ff8a54"/>${print(320, 288, 1.6, '#fff7e8')}
+    <g fill="#fff7e8"><path d="M186 448H454V476H186zM186 492H392V504H186zM186 518H344V530H186z"/></g><path d="M150 70H490V574H150z" fill="none" stroke="#fff" stroke-opacity=".25" stroke-width="3"/><path d="M150 320H490" stroke="#000" stroke-opacity=".18" stroke-width="5" filter="url(#s3)"/>
+    <g fill="#f5efe2" opacity=".85"><path d="M118 62L190 40L198 66L126 88zM442 40L514 62L506 88L434 66z"/></g></g>`);
+
 /** What fans buy at the stall. */
-export const merch = { beanie, cd, hoodie, tote, tshirt, vinyl };
+export const merch = { beanie, cd, hoodie, poster, tote, tshirt, vinyl };

@@ -19,10 +19,10 @@ const FOLDERS: readonly [folder: string, files: string][] = [
     'festivals',
     'afronat.jpg essent.jpg freq.jpg fuji.jpg glasto.jpg moachella.jpg nation.jpg nye.jpg pallaz.jpg pfn.jpg prima.jpg sxse.jpg thunder.jpg tmrw.jpg',
   ],
-  ['events', 'club.jpg coffee-bar.jpg mansion.jpg stadium.jpg yacht.jpg'],
+  ['events', 'club.jpg mansion.jpg stadium.jpg yacht.jpg'],
   ['concertstype', 'arena.png club.png dive.png stadium.png theater.png'],
-  ['awards', 'billboard.png'],
-  ['merch', 'beanie.png cd.png hoodie.png tote.png tshirt.png vinyl.png'],
+  ['awards', 'ama.png berammy.jpg bet.png billboard.png ihart.jpg ma.jpg'],
+  ['merch', 'beanie.png cd.png hoodie.png poster.png tote.png tshirt.png vinyl.png'],
   [
     'pfp',
     'chartdata.jpg popbase.jpg tmz.jpg enthusiast.jpg grammy.jpg vma.jpg lyrics.jpg backstage.jpg night-radio.jpg',
@@ -30,8 +30,20 @@ const FOLDERS: readonly [folder: string, files: string][] = [
   ['icons', 'chirp-icon.png instapic-icon.png soundify-icon.png tunix-icon.png'],
 ];
 
-const numbered = (count: number, path: (number: number) => string, label: string): Artwork[] =>
-  Array.from({ length: count }, (_, i) => ({ src: path(i + 1), label: `${label} ${i + 1}` }));
+const numbered = (last: number, path: (number: number) => string, label: string, first = 1): Artwork[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => ({
+    src: path(first + i),
+    label: `${label} ${first + i}`,
+  }));
+
+/** Trophies are named after their shows. */
+const TROPHIES: Record<string, string> = {
+  'assets/awards/ama.png': 'Artist Choice Awards',
+  'assets/awards/berammy.jpg': 'The Gramophones',
+  'assets/awards/bet.png': 'Soul & Culture Awards',
+  'assets/awards/ihart.jpg': 'Heartwave Radio Music Awards',
+  'assets/awards/ma.jpg': 'The Storyboards',
+};
 
 /**
  * Labels for the pictures of outlets. If several share one, the first name is used. All others are named after their
@@ -44,6 +56,7 @@ const OUTLETS = new Map(
 );
 
 const labelOf = (src: string): string =>
+  TROPHIES[src] ??
   OUTLETS.get(src) ??
   src
     .replace(/^.*\//, '')
@@ -51,10 +64,13 @@ const labelOf = (src: string): string =>
     .replace(/[-_]/g, ' ')
     .replace(/\b\w/g, (letter) => letter.toUpperCase());
 
+/** The oldest pictures come first. */
+const [CHARTS, ARTISTS] = [37, 28];
+
 /** All stock pictures in the order of the picker. */
 export const GAME_ARTWORKS: readonly Artwork[] = [
-  ...numbered(TOTAL_CHART_IMAGES, chartCover, 'Chart artwork'),
-  ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait'),
+  ...numbered(CHARTS, chartCover, 'Chart artwork'),
+  ...numbered(ARTISTS, artistPicture, 'Artist portrait'),
   ...numbered(16, (number) => `assets/lifestyle/car/car(${number}).jpg`, 'Car'),
   ...numbered(4, (number) => `assets/lifestyle/house/house(${number}).jpg`, 'House'),
   ...numbered(4, (number) => `assets/airplane/jet(${number}).jpg`, 'Jet'),
@@ -68,4 +84,7 @@ export const GAME_ARTWORKS: readonly Artwork[] = [
   { src: 'assets/Screenshot_20260203-125820.png', label: 'Game scene 1' },
   { src: 'assets/Screenshot_20260203-125658.png', label: 'Game scene 2' },
   { src: 'assets/Screenshot_20260203-132255.png', label: 'Game scene 3' },
+  ...numbered(TOTAL_CHART_IMAGES, chartCover, 'Chart artwork', CHARTS + 1),
+  ...numbered(TOTAL_ARTIST_IMAGES, artistPicture, 'Artist portrait', ARTISTS + 1),
+  { src: 'assets/events/coffee-bar.jpg', label: 'Coffee Bar' },
 ];

@@ -1,7 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { expect, test } from 'vitest';
-import { TOTAL_ARTIST_IMAGES, TOTAL_CHART_IMAGES } from '../../data/pictures';
 import { GAME_ARTWORKS } from './game-artworks.data';
 
 /** Only used if a cover is missing, so players can't choose it. */
@@ -23,15 +22,20 @@ test('the player can choose every picture of the folders that hold artwork, each
   );
 });
 
-test('they stand in a fixed order, and their names are words', () => {
-  const at = (place: number) => GAME_ARTWORKS.at(place);
-  const portraits = TOTAL_CHART_IMAGES;
-  const cars = portraits + TOTAL_ARTIST_IMAGES;
-  expect([at(0), at(portraits), at(cars), at(cars + 16 + 4 + 4), at(-1)]).toEqual([
-    { src: 'assets/charts/charts(1).jpg', label: 'Chart artwork 1' },
-    { src: 'assets/artists/artist(1).jpg', label: 'Artist portrait 1' },
-    { src: 'assets/lifestyle/car/car(1).jpg', label: 'Car 1' },
-    { src: 'assets/playlists/global-hits-cover.jpg', label: 'Global Hits Cover' },
-    { src: 'assets/Screenshot_20260203-132255.png', label: 'Game scene 3' },
+test('the first 154 stand in a fixed order, and their names are words', () => {
+  const first = GAME_ARTWORKS.slice(0, 154).map(({ label }) => label);
+  expect([0, 36, 37, 64, 65, 81, 85, 89, 149, 150, 153].map((place) => first[place])).toEqual([
+    'Chart artwork 1',
+    'Chart artwork 37',
+    'Artist portrait 1',
+    'Artist portrait 28',
+    'Car 1',
+    'House 1',
+    'Jet 1',
+    'Global Hits Cover',
+    'Tunix Icon',
+    'Venue background',
+    'Game scene 3',
   ]);
+  expect(GAME_ARTWORKS[154]!.label).toBe('Chart artwork 38');
 });
