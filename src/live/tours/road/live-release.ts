@@ -124,16 +124,18 @@ function heardLive(crowd: number) {
   const streams = Math.max(1_000, Math.floor(crowd * (1.5 + uniform(0, 1))));
   return {
     streams,
-    // The next weeks decline from this value.
-    debutStreams: streams,
     weeklyStreams: Math.max(200, Math.floor(streams * 0.38)),
   };
 }
 
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
+  // The streams of its next weeks follow from these, so people receive it like the song itself.
+  const { debutStreams, destinyFactor, socialViralScore } = song;
+  const { producerCredits, writerCredits, composerCredits, mixerCredits } = song;
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
     ...asRecorded(song),
+    ...structuredClone({ producerCredits, writerCredits, composerCredits, mixerCredits }),
     ...today(),
     id: nextId(),
     title: `${song.title || 'Untitled'} (Live)`,
@@ -146,6 +148,10 @@ function recordLive(song: Song, album: Project, crowd: number, review: number): 
     derivativeType: 'Live Album',
     isLive: true,
     releaseEvent: 'normal',
+    pendingDebut: true,
+    debutStreams,
+    destinyFactor,
+    socialViralScore,
     ...heardLive(crowd),
   });
 }

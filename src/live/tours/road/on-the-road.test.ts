@@ -176,6 +176,8 @@ describe('a tour is recorded', () => {
       title: 'Tide',
       quality: 80,
       streams: 9e6,
+      debutStreams: 40_000,
+      writerCredits: ['Ada Quill'],
       certification: 'Gold',
       peakRank: 1,
       chartRun: [{ week: 1, rank: 1 }],
@@ -187,7 +189,7 @@ describe('a tour is recorded', () => {
     return tour;
   };
 
-  it('as an album of new songs, which owe nothing to the old ones', () => {
+  it('as an album of new songs, which are liked like the old ones but have their own results', () => {
     const original = hit();
     const tour = played(onTour({ songs: [original] }));
     createTourLiveRelease('album');
@@ -202,6 +204,8 @@ describe('a tour is recorded', () => {
       quality: 81,
       streams: 2_600,
       weeklyStreams: 988,
+      debutStreams: 40_000,
+      writerCredits: ['Ada Quill'],
       project: album!.id,
     });
     expect([live.certification, live.peakRank, live.chartRun, live.releaseWeek]).toEqual([
