@@ -8,5 +8,14 @@ export const GAME_TIPS = [
   'Pro Tip: Touring requires high Energy. Rest before you go.',
 ] as const;
 
-/** Shown one after another while the week is worked out. */
-export const LOAD_MESSAGES = ['Compiling Soundify Streams...', 'Aggregating ClipTok Views...'] as const;
+/** What goes on while the week is worked out. The loading screen shows the first two, one after the other. */
+export const LOAD_MESSAGES = [
+  'Compiling Soundify Streams...',
+  'Aggregating ClipTok Views...',
+  'Calculating Royalties...',
+  'Syncing Global Charts...',
+  'Refreshing Fanbase Data...',
+  'Updating Charts...',
+  'Generating Gossip...',
+  'Checking DMs...',
+] as const;

@@ -32,7 +32,7 @@ export function LoaderView({ week, tip }: { week: number; tip: string }) {
         {useLive(progress)}%
       </p>
       <div id="loading-status" role="status" class={`small ${css.status}`}>
-        {LOAD_MESSAGES.map((message) => (
+        {LOAD_MESSAGES.slice(0, 2).map((message) => (
           <span key={message}>{message}</span>
         ))}
       </div>

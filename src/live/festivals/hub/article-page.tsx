@@ -51,11 +51,9 @@ export function ArticlePage({ id }: Pages['article']) {
         <p class={css.imprint}>
           {outlet} · {fesAgo(week)} · Week {fesWoyOf(week)}, {year}
         </p>
-        {festival && (
-          <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => showFestival(fid)}>
-            Open {fname}
-          </button>
-        )}
+        <button type="button" class={`${css.dark} ${css.wide}`} onClick={() => showFestival(fid)}>
+          Open {fname}
+        </button>
       </article>
     </div>
   );

@@ -1,5 +1,4 @@
 import { sentence } from '../../../i18n/sentence';
-import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
@@ -7,6 +6,7 @@ import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
 import { fesDecisionWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { ArrowOnPicture } from '../pieces/arrow-on-picture';
+import { Face } from '../pieces/face';
 import { fesEntry, fesHistory, standingWith } from '../record';
 import { fesStatusChip } from '../status';
 import { Banner } from './banner';
@@ -64,16 +64,16 @@ function Figures({ festival: { id, prestige, cap } }: { festival: Festival }) {
 
 const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
   <ul>
-    {bill.map(({ name, pic, sub, billing, isPlayer }) => (
-      <li key={name} class={css.act}>
-        <Avatar name={name} picture={pic} ring={isPlayer} />
+    {bill.map((act) => (
+      <li key={act.name} class={css.act}>
+        <Face act={act} marksPlayer />
         <span class="min-w-0 flex-1">
-          <b dir="auto" class={`block break-words ${isPlayer ? 'font-[800]' : 'font-[620]'}`}>
-            {name}
+          <b dir="auto" class={`block break-words ${act.isPlayer ? 'font-[800]' : 'font-[620]'}`}>
+            {act.name}
           </b>
-          <span class={`small capitalize ${isPlayer ? 'text-(--accent)' : ''}`}>{sub}</span>
+          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>{act.sub}</span>
         </span>
-        <span class="small text-right">{billing}</span>
+        <span class="small text-right">{act.billing}</span>
       </li>
     ))}
   </ul>

@@ -1,8 +1,8 @@
 import { energyText } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { inLanguage } from '../../../i18n/in-language';
-import { Avatar } from '../../../ui/avatar';
 import { SectionTitle } from '../../../ui/section-title';
+import { Face } from '../pieces/face';
 import type { NightHere } from './night';
 import css from './night.module.css';
 import { Choice, NightFrame } from './pieces';
@@ -10,7 +10,7 @@ import { actToWatch, fesNightSiteChoice, fesRunningOrder, neighboursIn } from '.
 
 export function SiteBeat({ festival, night }: NightHere) {
   const order = fesRunningOrder(festival, night.year);
-  const act = actToWatch({ festival, night });
+  const watched = actToWatch({ festival, night });
   return (
     <NightFrame
       festival={festival}
@@ -21,16 +21,16 @@ export function SiteBeat({ festival, night }: NightHere) {
     >
       <SectionTitle title="Today's running order" />
       <ol>
-        {order.map(({ time, name, pic, billing, isPlayer }) => (
-          <li key={time} class={css.slot} data-you={isPlayer}>
-            <time>{time}</time>
-            <Avatar name={name} picture={pic} size={26} />
+        {order.map((act) => (
+          <li key={act.time} class={css.slot} data-you={act.isPlayer}>
+            <time>{act.time}</time>
+            <Face act={act} size={26} />
             <span class="flex min-w-0 flex-1 items-center justify-between gap-3 large-text:block">
               <b dir="auto" class="line-clamp-2 min-w-0 break-words font-[660] leading-tight">
-                {name}
-                {isPlayer && ` ${inLanguage('— you')}`}
+                {act.name}
+                {act.isPlayer && ` ${inLanguage('— you')}`}
               </b>
-              <span class="label shrink-0 text-[10px]">{billing}</span>
+              <span class="label shrink-0 text-[10px]">{act.billing}</span>
             </span>
           </li>
         ))}
@@ -38,9 +38,9 @@ export function SiteBeat({ festival, night }: NightHere) {
       <p class="mt-3 text-[14px] text-ink-2">{neighboursIn(order)}</p>
       <SectionTitle title="You have hours to kill" aside={`Energy ${energyText()}`} />
       <div class={css.choices}>
-        {act && (
+        {watched && (
           <Choice
-            label={`Watch ${act.name}’s set`}
+            label={`Watch ${watched.name}’s set`}
             blurb="From the side of the stage. You may learn something, or psych yourself out."
             onClick={() => fesNightSiteChoice('watch')}
           />
