@@ -43,7 +43,7 @@ export const industry: Feature = {
       section: 'Creator suite',
       place: 60,
       icon: 'users-gear',
-      name: 'NPC Editor',
+      name: 'NPC editor',
       line: 'Change the other artists in the industry.',
       opens: () => open('openNPCEditor'),
     },
