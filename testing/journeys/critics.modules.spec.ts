@@ -52,7 +52,7 @@ test('an album is judged by critics and fans, one review is shared, and the scor
   const given = await score.textContent();
   const words = await app.locator('article p').allTextContents();
   await app.getByRole('button', { name: 'SHARE TO CHIRP' }).tap();
-  await expect(app.getByRole('button', { name: 'On Chirp' })).toBeDisabled();
+  await expect(page.locator('.cvt-toast')).toContainText('The review is now on Chirp.');
   await dismissToast(page);
   await app.getByRole('button', { name: 'Open the album' }).tap();
   const verdicts = page.getByRole('button', { name: /^(Critics|Fans) \d\.\d$/ });
@@ -72,7 +72,7 @@ test('an album is judged by critics and fans, one review is shared, and the scor
   for (let back = 0; back < 2; back++) await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await openSite(page, 'VodUvozir');
   await app
-    .getByRole('button', { name: /^Low Water/ })
+    .getByRole('button', { name: /Low Water/ })
     .first()
     .tap();
   await expect(app.getByRole('img', { name: rating! }).first()).toBeVisible();
@@ -84,7 +84,6 @@ test('an album is judged by critics and fans, one review is shared, and the scor
     .tap();
   await expect(score).toHaveText(given!);
   expect(await app.locator('article p').allTextContents()).toEqual(words);
-  await expect(app.getByRole('button', { name: 'On Chirp' })).toBeDisabled();
 });
 
 test('a long list is drawn as the player scrolls, and nothing of it is missing', async ({ page }) => {

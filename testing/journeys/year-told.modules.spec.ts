@@ -56,9 +56,9 @@ test('December ends, and the year is told, shared, and told again after a reload
   }
   await swipe();
   await titled('KEEP MAKING NOISE.');
-  await story.getByRole('button', { name: 'Share on Chirp' }).tap();
+  await story.getByRole('button', { name: 'Share to social' }).tap();
   await expect(app).toContainText('🎵 Top Song: Glass Tide');
-  await expect(app).toContainText('Next year is yours, Ida Marlow.');
+  await expect(app).toContainText('Ida Marlow DOMINATED this year.');
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');

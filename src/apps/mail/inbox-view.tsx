@@ -100,7 +100,7 @@ function Row({ mail }: { mail: Email }) {
       <span class={read ? '' : css.unread}>
         <Sender mail={mail} />
       </span>
-      <div class="min-w-0">
+      <div class="grid min-w-0 grid-cols-1">
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
             <span dir="auto">{sender}</span>
