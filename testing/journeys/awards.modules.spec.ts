@@ -43,7 +43,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
 
   await goToAwards();
   await tap('Submit your music');
-  await tap(/Open Now The Gramophones/);
+  await tap(/The Gramophones Open Now/);
   await expect(page.getByText('0/18 picked')).toBeVisible();
   await expect(page.getByText('✓ Undertow')).toHaveCount(0);
   await page
