@@ -29,5 +29,11 @@ export function autoChangeName(name: string): void {
 
 function takeName(name: string): void {
   refuseOfficialName(name);
+  // Joint albums tell the player from the partners by this list. With the old name, they'd be their own guest.
+  for (const album of state.projects) {
+    album.participatingArtists = album.participatingArtists.map((artist) =>
+      artist === state.name ? name : artist,
+    );
+  }
   state.name = name;
 }

@@ -123,7 +123,8 @@ function firsts(
   tours: readonly HistoryEntry[],
 ): HistoryEntry[] {
   // Of the releases of one year, an album comes before a single.
-  const firstYear = releases.filter(({ year }) => year === Math.min(...releases.map((each) => each.year)));
+  const year = releases.reduce((first, each) => Math.min(first, each.year), Number.POSITIVE_INFINITY);
+  const firstYear = releases.filter((each) => each.year === year);
   const albums = firstYear.filter(({ leadsTo }) => leadsTo?.type === 'project');
   const release = earliest(albums.length > 0 ? albums : firstYear, since);
   const win = earliest(
