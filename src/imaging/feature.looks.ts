@@ -6,7 +6,7 @@ export const looks: Looks = ({ songOut }) => [
   ...[
     [],
     ['Editorial'],
-    ['Vintage', 'Text', 'Add Text'],
+    ['Vintage', 'Text', 'Add Text Layer'],
     ['Midnight', 'Layers'],
     ['Neon', 'Filter'],
     ['Sticker', 'Overlay'],

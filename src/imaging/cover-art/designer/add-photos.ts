@@ -7,37 +7,51 @@ import { forThisVisit } from './visit';
 /** Sharp even if the photo fills the cover. */
 const LONGEST_EDGE = 1400;
 
+/** Pictures that were chosen and are still on their way to the cover. */
+const coming = new Set<Promise<unknown>>();
+
+/** A cover is saved with all pictures that were chosen for it. */
+export const allPicturesPlaced = (): Promise<unknown> => Promise.allSettled(coming);
+
+/** Puts a picture in its place as soon as it can be drawn. False if it can't be used. */
+async function place(src: string, put: (src: string) => void): Promise<boolean> {
+  const job = forThisVisit(load(src)).then((picture) => picture && put(src));
+  coming.add(job);
+  try {
+    await job;
+    return true;
+  } catch {
+    return false;
+  } finally {
+    coming.delete(job);
+  }
+}
+
+async function placePhoto(photo: string, put: (photo: string) => void): Promise<void> {
+  if (!(await place(photo, put)))
+    showToast('Image Failed', 'That image could not be prepared. Try a different one.', 'error');
+}
+
 /** Puts photos on the cover. Cut-out ones stay transparent. */
 export async function addPhotos(): Promise<void> {
   const wish = { longestEdge: LONGEST_EDGE, keepsTransparency: true };
-  for (const photo of (await forThisVisit(pickImages(wish))) ?? [])
-    if (await isUsable(photo)) addImage(photo);
+  const photos = await forThisVisit(pickImages(wish));
+  await Promise.all((photos ?? []).map((photo) => placePhoto(photo, addImage)));
 }
 
 export async function changeBackgroundPhoto(): Promise<void> {
-  const bgImage = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
-  if (bgImage && (await isUsable(bgImage))) changeDesign({ bgType: 'image', bgImage, swatch: undefined });
-}
-
-/** False if the photo can't be used, or no longer. */
-async function isUsable(photo: string): Promise<boolean> {
-  try {
-    return Boolean(await forThisVisit(load(photo)));
-  } catch {
-    showToast('Image Failed', 'That image could not be prepared. Try a different one.', 'error');
-    return false;
-  }
+  const photo = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
+  if (photo)
+    await placePhoto(photo, (bgImage) => changeDesign({ bgType: 'image', bgImage, swatch: undefined }));
 }
 
 /** Puts a stock picture on the cover. */
 export async function addArtwork(path: string): Promise<void> {
   showToast('Preparing Image', 'Loading the selected game asset…', 'info');
-  try {
-    if (!(await forThisVisit(load(path)))) return;
-  } catch {
+  const add = (src: string) => {
+    addImage(src);
+    showToast('Image Added', 'The selected game asset is ready to design.', 'success');
+  };
+  if (!(await place(path, add)))
     showToast('Image Failed', 'That game asset could not be prepared. Please try again.', 'error');
-    return;
-  }
-  addImage(path);
-  showToast('Image Added', 'The selected game asset is ready to design.', 'success');
 }

@@ -2,6 +2,7 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import type { CoverArtRequest } from '../cover-art-request';
+import { allPicturesPlaced } from './add-photos';
 import { draft, NEW_TEXT, newDesign } from './design';
 import { isArtworkOpen } from './edit';
 import { forgetSteps, recordStep } from './history';
@@ -51,11 +52,11 @@ function close(): void {
 
 /** Draws the finished cover and hands it over. If that fails, the player can go on designing. */
 export async function useCover(): Promise<void> {
-  const design = draft.value;
   const open = visit.value;
-  if (!design || !open) return;
+  if (!open) return;
   try {
-    const cover = await forThisVisit(exportCover(design));
+    await allPicturesPlaced();
+    const cover = draft.value && (await forThisVisit(exportCover(draft.value)));
     if (!cover) return;
     await open.use(cover);
   } catch (fault) {

@@ -1,4 +1,3 @@
-import '@fontsource-variable/fredoka';
 import '@fontsource-variable/playfair-display';
 import '@fontsource-variable/playfair-display/wght-italic.css';
 import '@fontsource/pacifico';

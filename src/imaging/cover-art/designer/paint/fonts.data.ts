@@ -40,7 +40,7 @@ export const COVER_FONTS: readonly CoverFont[] = [
   {
     id: 'rounded',
     label: 'Rounded',
-    families: 'ui-rounded, "Arial Rounded MT Bold", "Fredoka Variable", "Nunito Variable", sans-serif',
+    families: 'ui-rounded, "Arial Rounded MT Bold", "Nunito Variable", sans-serif',
   },
   {
     id: 'serif',
