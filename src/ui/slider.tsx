@@ -22,7 +22,7 @@ export function Slider({ label, least, most, step, value, onChange, disabled, id
       step={step}
       value={value}
       disabled={disabled}
-      style={{ '--reached': `${((value - least) / (most - least)) * 100}%` }}
+      style={{ '--reached': `${((value - least) / (most - least || 1)) * 100}%` }}
       onInput={({ currentTarget }) => onChange(Number(currentTarget.value))}
     />
   );

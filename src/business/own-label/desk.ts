@@ -1,12 +1,13 @@
+import { live } from '../../core/live';
 import { open } from '../../core/page';
 import type { LabelDecision, OwnedLabel } from '../../core/record/own-label';
-import { careerMemory } from '../../core/this-career';
 
 export type LabelTab = 'dashboard' | 'studio' | 'artists' | 'office';
 export type OfficeSection = 'studio' | 'disc' | 'services' | 'finance' | 'feed' | 'settings';
 
-export const _lblTab = careerMemory<LabelTab>(() => 'dashboard');
-export const _lblOfficeSection = careerMemory<OfficeSection>(() => 'studio');
+/** The rooms shown last. They stay the same if another career with a label is opened. */
+export const _lblTab = live<LabelTab>('dashboard');
+export const _lblOfficeSection = live<OfficeSection>('studio');
 
 export function showTab(tab: LabelTab, section?: OfficeSection): void {
   if (section) _lblOfficeSection.set(section);

@@ -9,6 +9,7 @@ import {
 } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { isRecord } from '../../platform/store/json';
+import { lblEnsureContract } from './contracts';
 import { STANDARD_SPLIT } from './money';
 import { lblWorkNeeded } from './projects';
 import { chartSyncs } from './releases';
@@ -68,6 +69,7 @@ function repairArtist({ releases }: OwnedLabel, artist: RosterArtist): void {
       artist.weeklyStreams,
     ),
   );
+  lblEnsureContract(artist);
   artist.bio ||= _lblBio(artist);
   if (artist.workEthic === undefined || artist.perfectionism === undefined) {
     Object.assign(artist, { ...workingHabits(), ...artist });

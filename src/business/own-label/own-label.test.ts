@@ -166,6 +166,7 @@ test('a label of an old game is completed once', () => {
         name: 'Undertow',
         bank: 5,
         staff: { scout: 2, plugger: 0, marketing: { level: 10 } },
+        roster: [{ name: 'Silt', signedWeek: 1 }],
       } as never,
     }),
   );
@@ -175,6 +176,7 @@ test('a label of an old game is completed once', () => {
   expect(label.depts.dist!.hired).toBeNull();
   expect(label).toMatchObject({ bank: 5, reputation: 10, schema: 4, colorHex: '#a78bfa', inbox: [] });
   expect(label).not.toHaveProperty('staff');
+  expect(label.roster[0]!.contractEndWeek).toBeGreaterThanOrEqual(52);
   const once = JSON.stringify(label);
   expect(JSON.stringify(lblEnsure())).toBe(once);
 });

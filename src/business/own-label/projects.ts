@@ -1,6 +1,6 @@
 import { uniform, whole } from '../../core/chance';
 import { nextId } from '../../core/ids';
-import { within } from '../../core/numbers';
+import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
@@ -110,7 +110,7 @@ export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: La
 export function lblAdvanceProject(label: OwnedLabel, project: LabelProject): void {
   const artist = artistNamed(label, project.artistName);
   const need = lblWorkNeeded(project);
-  project.progress = Math.min(need, project.progress + workOfWeek(label, artist));
+  project.progress = Math.min(need, orZero(project.progress) + workOfWeek(label, artist));
   const done = project.progress / need;
   if (done >= 1) finish(label, project, 0);
   else project.stage = done < 0.4 ? 'writing' : done < 0.78 ? 'recording' : 'mixing';
@@ -149,7 +149,7 @@ export const formatInText = ({ format, formatName }: Pick<LabelProject, 'format'
   format === 'ep' ? 'an EP' : `a ${formatName.toLowerCase()}`;
 
 export const donePart = (project: LabelProject): number =>
-  within(0, project.progress / lblWorkNeeded(project), 1);
+  within(0, orZero(project.progress) / lblWorkNeeded(project), 1);
 
 /** Ends the work before its time. The record suffers, and so does the artist. */
 export function lblRushProject(label: OwnedLabel, id: string): void {

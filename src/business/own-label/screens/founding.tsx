@@ -150,16 +150,14 @@ function Plan() {
       </Choice>
       <Choice title="Seed Capital">
         <p class="figure mb-4 text-[34px]">{lblMoney(deposit)}</p>
-        {mostSeed() > SEED.least && (
-          <Slider
-            label="Seed Capital"
-            least={SEED.least}
-            most={mostSeed()}
-            step={SEED.step}
-            value={deposit}
-            onChange={(next) => change({ deposit: next })}
-          />
-        )}
+        <Slider
+          label="Seed Capital"
+          least={SEED.least}
+          most={mostSeed()}
+          step={SEED.step}
+          value={deposit}
+          onChange={(next) => change({ deposit: next })}
+        />
         <p class="small mt-3">
           Moved into the label bank. Staff, scouting, and releases are paid from here, not your personal cash.
         </p>

@@ -2,7 +2,6 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
-import { careerMemory } from '../../../core/this-career';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -28,7 +27,7 @@ const TABS = {
 } as const;
 
 /** How far each tab was scrolled when the player left it. */
-const scrolled = careerMemory<Partial<Record<LabelTab, number>>>(() => ({}));
+const scrolled: Partial<Record<LabelTab, number>> = {};
 
 /** The headquarters of the player's label or, without one, the place to found it. */
 export function Headquarters() {
@@ -41,7 +40,7 @@ function Rooms({ label }: { label: OwnedLabel }) {
   const page = useRef<HTMLDivElement>(null);
   const { title, Body } = TABS[tab];
   useLayoutEffect(() => {
-    page.current!.scrollTop = scrolled.value[tab] ?? 0;
+    page.current!.scrollTop = scrolled[tab] ?? 0;
   }, [tab]);
   return (
     <div class={css.room} style={coloursOf(lblTheme(label))}>
@@ -53,7 +52,7 @@ function Rooms({ label }: { label: OwnedLabel }) {
         ref={page}
         class="min-h-0 flex-1 overflow-y-auto px-edge pb-6"
         onScroll={({ currentTarget }) => {
-          scrolled.value[tab] = currentTarget.scrollTop;
+          scrolled[tab] = currentTarget.scrollTop;
         }}
       >
         {title ? <Hero title={title} /> : <Identity label={label} />}

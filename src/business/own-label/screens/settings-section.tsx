@@ -339,7 +339,7 @@ function Close({ label }: LabelProps) {
         : sentence`${contracts} terminate and ${lblMoney(bank)} returns to your personal cash.`,
       () => {
         lblConfirmDissolve(label);
-        showTab('dashboard', 'studio');
+        showTab('dashboard');
         open('openLabelHub');
       },
       { title: sentence`Dissolve ${name}?`, yesLabel: 'Dissolve Label', noLabel: 'Cancel' },
