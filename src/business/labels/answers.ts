@@ -7,7 +7,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { tracksStillOn } from '../../music/catalog/tracks';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { untilRelease } from '../../music/release/release-date';
 import type { EventKind, WeeklyEventLog } from '../../sim/week/week';
 import { ALBUM_LIKED, BUDGETED, LIKED, PASSED } from './letters.data';
@@ -75,7 +75,7 @@ function answerSong(song: Song, report: Report): void {
 function answerProject(project: Project, report: Report): void {
   const { title } = project;
   const sender = state.label.name || 'Label';
-  const songs = tracksStillOn(project).flatMap(({ song }) => song ?? []);
+  const songs = ownSongsOf(project);
   const mean = songs.reduce((sum, { quality }) => sum + quality, 0) / Math.max(1, songs.length);
   if (isLiked(mean + state.label.relationship / 2 + 10)) {
     project.approvalStatus = 'approved';

@@ -98,7 +98,7 @@ export const labels: Feature = {
       const label = labelWith(labelId);
       if (!label) return;
       const { Rejection } = await fetched(screens());
-      switchView('label-table');
+      switchView('label');
       showModal(`${label.name} — Rejected`, Rejection, { label });
     },
 

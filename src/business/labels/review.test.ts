@@ -88,13 +88,13 @@ test.each<
   expect(log).toHaveLength(answers.filter((answer) => answer !== 'pending').length);
 });
 
-it('hears what a compilation lists, on whatever album it is', () => {
+it('judges an album by its own songs, not by those that a compilation only lists', () => {
   const { album } = signed(15, 10);
   Object.assign(album, { type: 'Compilation', songs: [3] });
   Object.assign(state.songs[1]!, { status: 'released', project: 99 });
   pitchItemToLabel('project', 2);
   weekWith(0.29);
-  expect(album.approvalStatus).toBe('approved');
+  expect(album.approvalStatus).toBe('rejected');
 });
 
 it.each([

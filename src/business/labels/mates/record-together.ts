@@ -13,7 +13,6 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { chartCover } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
 import { weeksToAnswer } from './sign-off';
@@ -56,7 +55,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const weeks = weeksToAnswer(relationWith(mate));
     song._mateApprovalWeek = state.week + weeks;
     state.songs.unshift(song);
-    const wait = `"${title}" sent to ${mate!.name} for sign-off — check back in ${counted(weeks, 'week')}.`;
+    const wait = `"${title}" sent to ${mate!.name} for sign-off — check back in ${weeks} week(s).`;
     showToast('Feature Sent for Approval', wait, 'success');
   },
 
@@ -83,7 +82,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     writeFromLabel(
       'A&R',
       `Joint album "${title}" awaiting ${mate!.name}'s approval`,
-      `All ${plan.trackTitles.length} tracks are recorded, and the project went to ${mate!.name} for sign-off.\n\nExpect a response in ${counted(weeks, 'week')}. You cannot release until they approve.\n\n— ${executiveName()}`,
+      `All ${plan.trackTitles.length} tracks are recorded, and the project went to ${mate!.name} for sign-off.\n\nExpect a response in ${weeks} week(s). You cannot release until they approve.\n\n— ${executiveName()}`,
     );
     const wait = `"${title}" awaiting ${mate!.name}'s sign-off before you can release.`;
     showToast('Album Sent for Approval', wait, 'success');

@@ -57,9 +57,7 @@ function Clauses() {
       <SectionTitle title="§ Contract Clauses" />
       <section class="card py-1">
         <Clause title="§1 — Undelivered Albums" amount={albums}>
-          {albumsLeft === 1
-            ? '1 album still owed to the label'
-            : sentence`${albumsLeft} albums still owed to the label`}
+          {albumsLeft} album(s) still owed to label
         </Clause>
         <Clause title="§2 — Breach of Exclusivity" amount={base}>
           Base early exit fee (Tier {tier || 1})

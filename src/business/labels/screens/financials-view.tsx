@@ -21,7 +21,10 @@ export function FinancialsView() {
   const { label } = state;
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Financial Report" line={label.signed && <bdi>{label.name}</bdi>} />
+      <ScreenHeader
+        title={label.signed ? <bdi>{label.name}</bdi> : 'Financial Report'}
+        line={label.signed && 'Financial Report'}
+      />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
       <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         {label.signed ? (
@@ -148,7 +151,7 @@ function History() {
   if (incomes.length < 2) return null;
   return (
     <>
-      <SectionTitle title="Income History" aside={`last ${incomes.length} weeks`} />
+      <SectionTitle title={`Income History (last ${incomes.length} weeks)`} />
       <section class="card">
         <Curve
           values={incomes.map(count)}

@@ -17,6 +17,7 @@ interface Prices {
 /** Changes to a running contract. The prices are fixed when the player opens this. */
 export function LegalOptions({ masters, royalty }: Prices) {
   const { label } = state;
+  const tooEarly = whyNot(checkRoyaltyDemand);
   const act = (rule: () => void) => () => {
     rule();
     closeModal();
@@ -37,14 +38,16 @@ export function LegalOptions({ masters, royalty }: Prices) {
             onClick={act(() => buyBackMasters(masters))}
           />
         )}
-        <SheetRow
-          icon="percent"
-          value="Demand Better Royalty"
-          line="Requires 50K buzz + 70 relationship. +5% royalty."
-          obstacle={whyNot(checkRoyaltyDemand) ?? whyNotPay(royalty)}
-          trailing={formatMoney(royalty.cash)}
-          onClick={act(() => demandBetterRoyalty(royalty))}
-        />
+        <div class={tooEarly ? 'opacity-50' : ''}>
+          <SheetRow
+            icon="percent"
+            value="Demand Better Royalty"
+            line="Requires 50K buzz + 70 relationship. +5% royalty."
+            obstacle={tooEarly ?? whyNotPay(royalty)}
+            trailing={formatMoney(royalty.cash)}
+            onClick={act(() => demandBetterRoyalty(royalty))}
+          />
+        </div>
       </div>
       {label.albumsLeft === 0 && (
         <div class="mt-3 text-ink">

@@ -19,7 +19,7 @@ export function ReviewQueue() {
     <>
       <SectionTitle title="A&R Department" />
       <section class="card py-2.5">
-        {songs.length + albums.length + rejected.length + waitingForMates().length === 0 && (
+        {songs.length + albums.length + rejected.length === 0 && (
           <p class="small py-2">No tracks under A&R review.</p>
         )}
         {songs.map((song) => (

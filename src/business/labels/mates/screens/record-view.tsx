@@ -86,8 +86,8 @@ export function RecordView() {
 
 function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
   const [isOpen, setOpen] = useState(false);
-  const canGrow = kind === 'album' && trackTitles.length < MOST_TRACKS;
   const grow = () => {
+    if (trackTitles.length >= MOST_TRACKS) return;
     addTrack();
     setOpen(true);
   };
@@ -95,14 +95,17 @@ function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
     <>
       <SectionTitle
         title={kind === 'album' ? 'Track Titles (auto-generated, tap to edit)' : 'Track Titles — tap to edit'}
-        aside={<Pill onClick={() => setOpen(!isOpen)}>{isOpen ? 'Hide' : 'Edit Tracklist'}</Pill>}
       />
       <section class="card py-1.5">
-        <p class="small py-2">
-          {kind === 'album'
-            ? `${trackTitles.length} tracks — tap to rename`
-            : `${trackTitles.length} tracks · artist shown on right`}
-        </p>
+        <div class="flex flex-wrap items-center gap-2 py-2">
+          <p class="small min-w-0 flex-1 basis-full">
+            {kind === 'album'
+              ? `${trackTitles.length} tracks — tap to rename`
+              : `${trackTitles.length} tracks · artist shown on right`}
+          </p>
+          <Pill onClick={() => setOpen(!isOpen)}>{isOpen ? 'Hide' : 'Edit Tracklist'}</Pill>
+          {kind === 'album' && <Pill onClick={grow}>+ Add Track</Pill>}
+        </div>
         {isOpen &&
           trackTitles.map((title, track) => (
             <div key={track} class={css.track}>
@@ -120,11 +123,6 @@ function Tracks({ plan: { kind, names, trackTitles } }: { plan: Draft }) {
               )}
             </div>
           ))}
-        {canGrow && (
-          <button type="button" class="min-h-11 font-[660] text-[14px] text-violet-light" onClick={grow}>
-            + Add Track
-          </button>
-        )}
       </section>
     </>
   );
