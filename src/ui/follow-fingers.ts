@@ -22,8 +22,6 @@ interface Gesture {
   isHeld?: boolean;
   /** Two fingers leave the layer in its place, and what is left of them doesn't move it any more. */
   isPinned?: boolean;
-  /** How far the middle of the layer may leave the frame, as a share of it. */
-  beyond?: number;
   onMove: (placed: Placed) => void;
   /** Called when the last finger is lifted, or when the phone takes the touch away. Null if nothing has changed. */
   onEnd?: (placed: Placed | null) => void;
@@ -31,7 +29,7 @@ interface Gesture {
 
 /** Moves a layer with one finger, and sizes and turns it with two, as photo apps do. */
 export function followFingers(first: PointerEvent, gesture: Gesture): void {
-  const { frame, stage, sizes, isHeld = true, isPinned, beyond = 0, onMove, onEnd } = gesture;
+  const { frame, stage, sizes, isHeld = true, isPinned, onMove, onEnd } = gesture;
   let { from } = gesture;
   let placed: Placed | null = null;
   let hadTwo = false;
@@ -45,8 +43,8 @@ export function followFingers(first: PointerEvent, gesture: Gesture): void {
       const { width, height } = frame.getBoundingClientRect();
       const stays = isPinned && now.two;
       placed = {
-        x: stays ? from.x : within(-beyond, from.x + (now.x - began.x) / width, 1 + beyond),
-        y: stays ? from.y : within(-beyond, from.y + (now.y - began.y) / height, 1 + beyond),
+        x: stays ? from.x : within(0, from.x + (now.x - began.x) / width, 1),
+        y: stays ? from.y : within(0, from.y + (now.y - began.y) / height, 1),
         scale: now.two ? within(sizes[0], (from.scale * now.apart) / began.apart, sizes[1]) : from.scale,
         rot: now.two ? from.rot + turnBetween(began.angle, now.angle) : from.rot,
       };

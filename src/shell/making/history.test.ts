@@ -39,21 +39,6 @@ it('takes back a whole slide at once, and shows the side that it was on', () => 
   expect(history.steps.value).toBe(0);
 });
 
-it('does again what was undone, until something else is changed', () => {
-  touch({ size: 2 });
-  touch({ size: 3 });
-  history.undo();
-  history.undo();
-  history.redo();
-  expect([poster.value?.size, history.steps.value, history.undone.value]).toEqual([2, 1, 1]);
-  history.redo();
-  expect(poster.value?.size).toBe(3);
-  history.undo();
-  touch({ title: 'TIDE' });
-  history.redo();
-  expect([poster.value?.size, history.undone.value]).toEqual([2, 0]);
-});
-
 it('never leads back to other work', () => {
   touch({ size: 2 });
   poster.change({ page: 3 });

@@ -12,9 +12,6 @@ export interface History {
   /** How many steps can be undone. */
   steps: Watched<number>;
   undo(): void;
-  /** How many undone steps can be done again. */
-  undone: Watched<number>;
-  redo(): void;
   /** The next change begins a new step. Until then, all changes are one step, such as a whole drag. */
   endStep(): void;
 }
@@ -28,9 +25,7 @@ const MOST_STEPS = 50;
 export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules<Work> = {}): History {
   const { shown = [], newWith = [] } = rules;
   const past: Work[] = [];
-  const future: Work[] = [];
   const steps: Live<number> = live(0);
-  const undone: Live<number> = live(0);
   let latest = draft.value;
   let isStepOpen = false;
   let isTravelling = false;
@@ -44,32 +39,25 @@ export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules
     const before = latest;
     latest = draft.value;
     if (!before || before.id !== latest?.id || newWith.some((field) => before[field] !== latest?.[field])) {
-      past.length = future.length = 0;
+      past.length = 0;
       isStepOpen = false;
     } else if (!isTravelling && isStep(before, latest)) {
-      future.length = 0;
       if (!isStepOpen) past.push(before);
       if (past.length > MOST_STEPS) past.shift();
       isStepOpen = true;
     }
     steps.set(past.length);
-    undone.set(future.length);
   });
-
-  const travel = (from: Work[], to: Work[]) => () => {
-    const next = from.pop();
-    if (!next || !latest) return;
-    to.push(latest);
-    isTravelling = true;
-    draft.set(next);
-    isTravelling = isStepOpen = false;
-  };
 
   return {
     steps,
-    undone,
-    undo: travel(past, future),
-    redo: travel(future, past),
+    undo() {
+      const next = past.pop();
+      if (!next) return;
+      isTravelling = true;
+      draft.set(next);
+      isTravelling = isStepOpen = false;
+    },
     endStep() {
       isStepOpen = false;
     },

@@ -30,13 +30,3 @@ export function UndoButton({ history, class: look = '' }: UndoButtonProps) {
     </button>
   );
 }
-
-/** Does again what was undone. Only of use beside an `UndoButton`. */
-export function RedoButton({ history, class: look = '' }: UndoButtonProps) {
-  const undone = useLive(history.undone);
-  return (
-    <button type="button" aria-label="Redo" disabled={undone === 0} class={look} onClick={history.redo}>
-      <Icon name="rotate-right" />
-    </button>
-  );
-}

@@ -1,5 +1,4 @@
 import { live } from '../../../core/live';
-import type { History } from '../../../shell/making/history';
 import { type CoverDesign, draft } from './design';
 import { type Chosen, chosen } from './selection';
 
@@ -61,12 +60,11 @@ const travel = (from: Step[], to: Step[]) => () => {
 };
 
 /** Every single change of the open cover is a step, each typed letter too. */
-export const designHistory: History = {
+export const designHistory = {
   steps,
   undone,
   undo: travel(past, future),
   redo: travel(future, past),
-  endStep: () => undefined,
 };
 
 /** Changes the open cover, which is a step of its own. */
