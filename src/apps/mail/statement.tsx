@@ -68,7 +68,7 @@ export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2 large-text:grid-cols-1">
         <Tile label="Gross" figure={dollars(gross)} />
-        <Tile label="Deducted" figure={count(cut) > 0 ? `−${dollars(cut)}` : '$0'} />
+        <Tile label="Deducted" figure={`−${dollars(cut)}`} />
         <Tile label="Net Pay" figure={dollars(net)} tone="text-up" />
       </div>
       {section('🎵 Streaming Platforms', streaming, 'Streaming Total', breakdown.streamingTotal)}
