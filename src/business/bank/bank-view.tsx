@@ -238,13 +238,13 @@ function AutoSave() {
   return (
     <>
       <SectionTitle title="Auto-save" />
-      <div class="card flex items-center gap-3">
+      <label for="auto-save" class="card flex items-center gap-3">
         <span class="min-w-0 flex-1">
           <b class="block">{on ? 'On' : 'Off'}</b>
           <span class="small">Sweeps {pct}% of your cash into Savings weekly</span>
         </span>
-        <Switch label="Auto-save" isOn={on} onChange={bankToggleSweep} />
-      </div>
+        <Switch id="auto-save" label="Auto-save" isOn={on} onChange={bankToggleSweep} />
+      </label>
       <div class="mt-3 grid grid-cols-5 gap-2">
         {[5, 10, 20, 35, 50].map((percent) => (
           <button

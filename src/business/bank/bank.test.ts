@@ -115,6 +115,8 @@ test('a deposit lasts as long as its term', () => {
   const older = { id: 'fd1', amount: 5, principal: 5, rate: 0.01, accrued: 0, openedWeek: 290 };
   have({ deposits: [{ ...older, term: 0, termName: '26 weeks fixed', maturesWeek: 900 }] });
   expect(bankEnsure().deposits).toMatchObject([{ term: 26, termName: '26 weeks', maturesWeek: 316 }]);
+  have({ deposits: [{ ...older, term: 12, termName: '', openedWeek: Number.NaN, maturesWeek: 320 }] });
+  expect(bankEnsure().deposits).toMatchObject([{ openedWeek: 308, maturesWeek: 320 }]);
 });
 
 test('a bank that has lost its calendar makes up for nothing', () => {

@@ -43,6 +43,7 @@ function bringToTerm(deposit: FixedDeposit): void {
   if (!term) return;
   deposit.term = term.weeks;
   deposit.termName = term.name;
+  deposit.openedWeek ||= Math.max(1, (deposit.maturesWeek || state.week) - term.weeks);
   deposit.maturesWeek = deposit.openedWeek + term.weeks;
 }
 

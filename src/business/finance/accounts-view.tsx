@@ -101,8 +101,6 @@ function Chart() {
   const values = seriesOf(filter);
   const lowest = Math.min(0, ...values);
   const span = Math.max(1, ...values) - lowest;
-  /** The first column that lies within the career. */
-  const first = values.findIndex((_value, at) => weekOfColumn(at));
   const weekName = (at: number) => (weekOfColumn(at) ? `Week ${weekOfColumn(at)}` : 'Before');
   return (
     <>
@@ -141,10 +139,8 @@ function Chart() {
         </div>
       </div>
       <p class="small mt-2 flex justify-between">
-        {first < WEEKS - 3 && (
-          <span style={{ marginLeft: `${(100 * first) / (WEEKS - 1)}%` }}>Week {weekOfColumn(first)}</span>
-        )}
-        <span class="ml-auto">Week {weekOfColumn(WEEKS - 1)}</span>
+        <span>Week {weekOfColumn(0) ?? 1}</span>
+        <span>Week {state.week}</span>
       </p>
     </>
   );

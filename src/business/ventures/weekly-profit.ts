@@ -46,6 +46,7 @@ function work(business: Business): void {
   const cap = capOf(business);
   if (profit >= 0) business.availableProfit = Math.min(2 * cap, business.availableProfit + profit);
   else business.balance = Math.max(0, business.balance + profit);
+  business.balance = Math.min(cap, business.balance);
   business.weeklyChange = profit;
   business.lifetimeProfit += profit;
   business.atCap = business.balance >= cap;

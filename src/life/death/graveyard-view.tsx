@@ -1,6 +1,7 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
 import { formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
-import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
@@ -118,10 +119,13 @@ interface FaceProps {
   life: PastLife;
   /** In pixels. */
   size: number;
+  /** Stands in for a picture that is missing or can't be loaded. */
+  instead?: ComponentChildren;
 }
 
-/** A person without a picture is a plain figure here, because initials would look like somebody alive. */
-export function Face({ life: { pfp, genre, sex = 'Male' }, size }: FaceProps) {
+/** Initials would look like somebody alive. */
+export function Face({ life: { pfp, genre, sex = 'Male' }, size, instead }: FaceProps) {
+  const [isBroken, setBroken] = useState(false);
   const place = { width: `${size}px`, height: `${size}px` };
   if (pfp === DEFAULT_AVATAR) {
     return (
@@ -130,11 +134,19 @@ export function Face({ life: { pfp, genre, sex = 'Male' }, size }: FaceProps) {
       </span>
     );
   }
-  return pfp ? (
-    <Avatar name="" picture={pfp} size={size} class={css.faded} />
+  return pfp && !isBroken ? (
+    <img
+      src={pfp}
+      alt=""
+      class={`shrink-0 rounded-full object-cover ${css.faded}`}
+      style={place}
+      loading="lazy"
+      draggable={false}
+      onError={() => setBroken(true)}
+    />
   ) : (
-    <span class={css.faceless} style={place}>
-      <Icon name="user" />
+    <span aria-hidden="true" class={css.faceless} style={{ ...place, fontSize: `${size * 0.38}px` }}>
+      {instead ?? <Icon name="user" />}
     </span>
   );
 }

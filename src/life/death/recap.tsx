@@ -46,7 +46,7 @@ export function Recap({ place }: { place: number }) {
       <ScreenHeader title="" trailing={<b class={css.chip}>Career #{place + 1}</b>} />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
         <header class="mb-5 flex flex-col items-center text-center">
-          <Face life={life} size={104} />
+          <Face life={life} size={104} instead="🎤" />
           <h1 class="title mt-4 w-full text-[27px]">
             <WholeWords>{name || 'Unknown'}</WholeWords>
           </h1>

@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform, whole } from '../../core/chance';
-import { formatCompact } from '../../core/format';
+import { afterThe, formatCompact } from '../../core/format';
 import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { fansFromNight } from './crowd';
@@ -112,6 +112,6 @@ export function finishEvent(): void {
   const here = tonight();
   if (here?.night.stage !== 'over') return;
   state.socialNight = null;
-  addPostToFeed(state.name, `Just left ${here.event.called}. What a night. #SocialScene`);
+  addPostToFeed(state.name, `Just left the ${afterThe(here.event.name)}. What a night. #SocialScene`);
   updateUI();
 }

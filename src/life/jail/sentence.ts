@@ -96,7 +96,7 @@ function happens(jail: Jail): void {
   if (jail.rep < EASY_PREY && roll < 15) {
     jail.health -= AMBUSH;
     showToast('Ambushed!', `Jumped in your sleep. -${AMBUSH} HP`, 'error');
-  } else if (jail.rep > RESPECTED && roll < 15 && jail.sentence > 0 && jail.health > 0) {
+  } else if (jail.rep > RESPECTED && roll < 15 && jail.sentence > 0) {
     jail.sentence -= 1;
     showToast('Respect', 'Guards knocked a week off your sentence.', 'success');
   } else if (roll < 5 && jail.shivs > 0) {
