@@ -33,7 +33,7 @@ const PLATFORMS: Record<Service, readonly [name: string, icon: string, colour: s
   spotify: ['Soundify', 'circle-play', '#1DB954'],
   apple: ['Tunix', 'music', '#fa233b'],
   tidal: ['Tixdal', 'water', '#00b4d8'],
-  soundcloud: ['SoundWave', 'cloud', '#ff7700'],
+  soundcloud: ['Soundwave', 'cloud', '#ff7700'],
   youtube: ['VidTube', 'video', '#ff3b30'],
   pulse: ['Pulse', 'heart-pulse', '#ff2d55'],
 };
