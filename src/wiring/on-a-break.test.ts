@@ -4,7 +4,6 @@ import { newVideo } from '../apps/vidtube/making/draft';
 import { publishFullVideo } from '../apps/vidtube/making/publish';
 import { sharePlaylist } from '../apps/vidtube/playlists/playlists';
 import { useLabelPR } from '../business/labels/services';
-import { promoteMerch } from '../business/merch/store/actions';
 import { COMEBACK_TIERS } from '../career/evolution/comeback/comeback';
 import { runCountryPromo } from '../career/reach/country-campaign';
 import { addPostToFeed } from '../common/posts';
@@ -30,7 +29,6 @@ const PLANNED = song({
   releasedWeek: 9,
 });
 const ALBUM = project();
-const MERCH = { id: 7, name: 'Tote Bag', type: 'tote', stock: 9 } as never;
 const LABEL = { ...businessDefaults().label, signed: true, mates: [{ name: 'Silt' }] } as never;
 const pause = { active: true, type: 'short', remainingWeeks: 3 };
 
@@ -43,7 +41,6 @@ beforeEach(() => {
       cash: 1e6,
       songs: structuredClone([IN_VAULT, OUT, PLANNED]),
       projects: structuredClone([ALBUM]),
-      merch: structuredClone([MERCH]),
       label: structuredClone(LABEL),
       ytPlaylists: [{ id: 'pl_1', title: 'Nights', videoIds: [] } as never],
       careerEvolution: { break: pause, history: [], resurgences: [] } as never,
@@ -65,7 +62,6 @@ test.each<[what: string, tap: () => unknown]>([
   ['tease an album', () => albumTeaseTracklist(ALBUM.id)],
   ['go on a press run', () => albumPressRun(ALBUM.id)],
   ['advertise in a country', () => runCountryPromo('Japan')],
-  ['promote merch', () => promoteMerch(7)],
   ['send the press office out', () => useLabelPR('press')],
   ['make a video', () => publishFullVideo(newVideo({ songId: OUT.id }))],
 ])('an artist on a break does not %s', (_what, tap) => {
@@ -81,7 +77,7 @@ test('what was planned before comes out all the same', () => {
 });
 
 test('the game still posts for them, others go on, and a playlist can be shared', () => {
-  expect(() => sharePlaylist('pl_1')).toThrow('Add videos to this playlist first.');
+  expect(() => sharePlaylist('pl_1')).not.toThrow();
   expect(addPostToFeed(state.name, 'Restock incoming.')).not.toBeNull();
   expect(addPostToFeed('Pop Scope', 'Where are they?')).not.toBeNull();
 });

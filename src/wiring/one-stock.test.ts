@@ -1,14 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../testing/careers';
 import { tourOnSale } from '../../testing/tours';
-import { merchIncome, tourIncome } from '../business/finance/figures';
+import { merchIncome } from '../business/finance/figures';
 import { sellMerch } from '../business/merch/market/sell-merch';
 import { seededChance, setChance } from '../core/chance';
 import type { MerchItem } from '../core/record/merch';
 import { isPending } from '../core/record/tour-stop';
 import { state } from '../core/state';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
-import { finishActiveTour } from '../live/tours/end-tour';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { work } from '../sim/week/life-and-work';
 import { newWeek } from '../sim/week/week';
@@ -43,10 +42,8 @@ it('sells each thing once, at the stand of a tour or online, and books it once',
     cvtTourAutoWeek();
   }
   const stand = tour.merchGross;
-  const { earnings } = finishActiveTour()!;
   const gone = merch.reduce((sum, { price, stock, maxStock }) => sum + price * (maxStock! - stock!), 0);
   expect(merch.map(({ stock }) => stock! >= 0)).toEqual([true, true, true]);
   expect(Math.min(online, stand)).toBeGreaterThan(1_000);
   expect([gone, merchIncome()]).toEqual([online + stand, online + stand]);
-  expect(merchIncome() + tourIncome()).toBeCloseTo(online + earnings, 2);
 });

@@ -62,8 +62,10 @@ export function checkBackup(text: string): CheckedBackup {
   const origin = backup ? originOf(backup) : 'legacy';
 
   if (!validateLegacyBackup(career, { isSealed: origin === 'sealed' })) throw impossible();
-  // This name marks a free slot, which would be given to the next new artist.
-  if (!looksLikeRealSave(career) || career.name === NEW_CAREER) throw noCareer();
+  // The first of these names marks a free slot, which would be given to the next new artist. A picture as a name would be
+  // stored apart from the career, which then has none.
+  if (!looksLikeRealSave(career) || career.name === NEW_CAREER || /^data:/i.test(String(career.name)))
+    throw noCareer();
   if (careerVersion > CURRENT_VERSION) throw fromTheFuture();
   return {
     career,

@@ -208,6 +208,6 @@ const Video = ({ video: { title, songTitle, cover, duration, views } }: { video:
     line={`${state.name} · ${formatCompact(count(views))} views`}
     cover={cover}
     badges={[duration || '3:42']}
-    onClick={() => void openApp('YouTube')}
+    onClick={() => void openApp('VidTube')}
   />
 );
