@@ -7,10 +7,11 @@ it('counts all streams of a song as those of one week while it is new', () => {
   const songs = [
     song({ streams: 1_000_000, releasedWeek: 20 }),
     song({ streams: 1_000_000, releasedWeek: 10 }),
+    song({ streams: 1_900_000, releasedWeek: 0 }),
     song({ streams: 1_000_000, status: 'unreleased' }),
   ];
   useCareer(career({ week: 20, songs }));
-  expect([weeklyEstimate(), lifetimeEstimate(), worthOf(songs[0]!)]).toEqual([4_400, 8_000, 4_000]);
+  expect([weeklyEstimate(), lifetimeEstimate(), worthOf(songs[0]!)]).toEqual([4_800, 15_600, 4_000]);
 });
 
 it('rounds a fifth of merch and of the tour down, each and together', () => {

@@ -15,8 +15,8 @@ export const weeklyEstimate = (): number =>
     .filter(isReleased)
     .reduce((sum, song) => sum + Math.floor(orZero(song.streams) / weeksOut(song)) * PER_STREAM, 0);
 
-const weeksOut = (song: Song): number =>
-  releaseWeekOf(song) > 0 ? Math.max(1, state.week - releaseWeekOf(song)) : 1;
+/** Songs without a week count as those of the first one. */
+const weeksOut = (song: Song): number => Math.max(1, state.week - (releaseWeekOf(song) || 1));
 
 /** What they have brought in all their time. */
 export const lifetimeEstimate = (): number =>
