@@ -16,12 +16,11 @@ test('a song is certified after its week, and hangs where the player looks for i
       [modules.state, modules.song, modules.page].map((path) => import(path)),
     );
     const out = { genre: 'Pop', artist: state.name, quality: 70, status: 'released', releasedWeek: 1 };
-    // Only streams count here: downloads would bring the next plaque within the same week.
-    Object.assign(out, { hasDigital: false });
     state.songs = [
       // A song that is only played in South Africa.
       makeSong({ ...out, title: 'Low Tide', streams: 3_000_000, regionalStreams: { ZA: 3_000_000 } }),
-      makeSong({ ...out, title: 'Undertow', streams: 80_000_000 }),
+      // The store counts copies for the streams after the plaques were given. With them, it's still gold.
+      makeSong({ ...out, title: 'Undertow', streams: 15_000_000, digitalSales: 500_000 }),
     ];
     updateUI();
   }, MODULES);

@@ -18,7 +18,10 @@ export const StorePage = ({ title, trailing, dock, children }: StorePageProps) =
     style={{ '--color-night': pageColor() }}
   >
     <ScreenHeader title={title} trailing={trailing} />
-    <div class="custom-scroll min-h-0 flex-1 px-edge pt-1 pb-10">{children}</div>
+    {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the figures of an empty store have nothing that takes the focus. */}
+    <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge pt-1 pb-10 -outline-offset-2">
+      {children}
+    </div>
     {dock && (
       <footer class="border-line border-t px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
         {dock}

@@ -26,7 +26,8 @@ export function TrendsView() {
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Trends" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: without matching songs, nothing in it takes the focus. */}
+      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
         <PaneHead caption="FEATURE 9" title="Dynamic Industry Trends">
           The market changes every 8–14 weeks. Matching music receives a real weekly discovery boost.
         </PaneHead>
