@@ -106,6 +106,8 @@ test.each([
     'Harbor behält 9% für immer. Kauf sie zurück.',
   ],
   ['Silt has left Undertow.', 'Undertow hat Silt verloren.'],
+  ['Glass Tide (feat. Ada Noor) has left Undertow.', 'Undertow hat Glass Tide (feat. Ada Noor) verloren.'],
+  ['“Glass Tide (feat. Ada Noor)” is gone.', '„Glass Tide (feat. Ada Noor)“ ist weg.'],
   ['Fans has left Undertow.', 'Undertow hat Fans verloren.'],
   ['Silt has left Settings.', 'Optionen hat Silt verloren.'],
   ['2. Settings ✓', '2. Optionen ✓'],

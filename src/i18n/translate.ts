@@ -196,7 +196,8 @@ const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
     const isApart = /[.!?:] $/.test(before) || (before === '' && /[.!?]$/.test(gap));
     return ENDS_INSIDE.test(gap) && !isApart;
   });
-const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}[.!?] [\p{Lu}\d]/u;
+/** No sentence ends in "Nova (feat. Ruby)". Such a title may belong to a song that is gone, or to somebody else's. */
+const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}(?<!\(feat)[.!?] [\p{Lu}\d]/u;
 
 /** In "is now 2x Platinum", only the figure belongs to "{1}x Platinum". */
 const startsInside = ([before, after = '']: readonly string[], [gap = '']: readonly string[]): boolean =>

@@ -55,7 +55,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     const weeks = weeksToAnswer(relationWith(mate));
     song._mateApprovalWeek = state.week + weeks;
     state.songs.unshift(song);
-    const wait = `"${title}" sent to ${mate!.name} for sign-off — check back in ${weeks} week(s).`;
+    const wait = sentence`"${title}" sent to ${mate!.name} for sign-off — check back in ${weeks} week(s).`;
     showToast('Feature Sent for Approval', wait, 'success');
   },
 
@@ -81,10 +81,10 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     pleaseLabel(8, 5);
     writeFromLabel(
       'A&R',
-      `Joint album "${title}" awaiting ${mate!.name}'s approval`,
-      `All ${plan.trackTitles.length} tracks are recorded, and the project went to ${mate!.name} for sign-off.\n\nExpect a response in ${weeks} week(s). You cannot release until they approve.\n\n— ${executiveName()}`,
+      sentence`Joint album "${title}" awaiting ${mate!.name}'s approval`,
+      sentence`All ${plan.trackTitles.length} tracks are recorded, and the project went to ${mate!.name} for sign-off.\n\nExpect a response in ${weeks} week(s). You cannot release until they approve.\n\n— ${executiveName()}`,
     );
-    const wait = `"${title}" awaiting ${mate!.name}'s sign-off before you can release.`;
+    const wait = sentence`"${title}" awaiting ${mate!.name}'s sign-off before you can release.`;
     showToast('Album Sent for Approval', wait, 'success');
   },
 
@@ -123,8 +123,8 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     pleaseLabel(10, 6);
     writeFromLabel(
       'Marketing',
-      `Compilation "${title}" awaiting all artist approvals`,
-      `${artists.length} artists have recorded ${trackTitles.length} tracks. Approval requests went to ${listed(names)}.\n\nAll of them must agree before the album can be released. Check back in a few weeks.\n\n— ${executiveName()}`,
+      sentence`Compilation "${title}" awaiting all artist approvals`,
+      sentence`${artists.length} artists have recorded ${trackTitles.length} tracks. Approval requests went to ${listed(names)}.\n\nAll of them must agree before the album can be released. Check back in a few weeks.\n\n— ${executiveName()}`,
     );
     showToast(
       'Awaiting All Approvals',
