@@ -2,6 +2,7 @@ import { checkCareerLevelUp } from '../src/career/levels/level-up';
 import { WEEKS_A_YEAR, weekOfMonth } from '../src/core/calendar';
 import { CHART_DATA } from '../src/core/chart-world';
 import { timeCanPass } from '../src/core/passing-time';
+import { session } from '../src/core/saving/session';
 import { state } from '../src/core/state';
 import { processNextWeek } from '../src/sim/week/play-week';
 import { beSeen, giveConcert, record, release, work } from './habits';
@@ -22,6 +23,9 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
   await timeCanPass();
   // What others post would fill half of the career, and take half of the time.
   state.settings.disableNPCChirps = true;
+  // Players can go back to every week that they have tapped through. Nobody taps here, and so many copies at once would
+  // keep the store from saving the career.
+  session.isReady = false;
   const life: QuietLife = { weeks: 0, wrong: [] };
   while (weeksToLive() > weeksLeft && life.wrong.length === 0) {
     live();
@@ -33,6 +37,7 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
     // The game draws, saves and answers now.
     await new Promise((resolve) => setTimeout(resolve));
   }
+  session.isReady = true;
   state.settings.disableNPCChirps = false;
   return life;
 }
