@@ -40,6 +40,8 @@ export interface PictureWish {
   checkFile?(file: { size: number }): void;
   /** Tells that a photo can't be read, in words of its own. */
   onUnreadable?(): void;
+  /** Called when none of the chosen photos could be read. The editor for cropping has its own message instead. */
+  onNoneRead?(): void;
 }
 
 export interface Page {

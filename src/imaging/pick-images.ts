@@ -26,5 +26,6 @@ async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<s
       skipPhoto(error, wish);
     }
   }
+  if (pictures.length === 0) wish.onNoneRead?.();
   return pictures;
 }

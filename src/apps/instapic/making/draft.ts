@@ -1,5 +1,5 @@
 import { inWork } from '../../../core/in-work';
-import { pickImages } from '../../../core/page';
+import { pickImages, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -36,7 +36,12 @@ function refuseIfFull(): void {
 /** Lets the player choose and crop photos from their phone. They are only added if the same draft is still open. */
 export async function choosePhotos(): Promise<void> {
   refuseIfFull();
-  addPhotos((await draft.forThisOne(pickImages({ shape: '4:5' }))) ?? []);
+  const onNoneRead = () => {
+    if (draft.value?.images.length === 0) {
+      showToast('Upload Failed', "That image couldn't be read. Try another photo.", 'error');
+    }
+  };
+  addPhotos((await draft.forThisOne(pickImages({ shape: '4:5', onNoneRead }))) ?? []);
 }
 
 export function removePhoto(place: number): void {
