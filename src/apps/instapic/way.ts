@@ -41,6 +41,8 @@ const LEADS_TO: Partial<Record<keyof Pages, 'home' | 'profile'>> = {
 /** The app's back step. */
 export function stepBack(): boolean {
   const tab = LEADS_TO[way.pages.value.at(-1)!.name];
-  if (tab) way.goToTab(tab);
+  // The profile stays where the player had scrolled it.
+  if (tab === 'profile') way.returnTo(tab);
+  else if (tab) way.goToTab(tab);
   return tab !== undefined || way.stepBack();
 }
