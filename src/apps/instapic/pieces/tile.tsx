@@ -31,7 +31,8 @@ export function Tile({ post, name, isPinned, hasViews }: TileProps) {
       {hasViews && (
         <>
           <span class={css.seen}>
-            <Icon name={isPinned ? 'thumbtack' : 'eye'} /> {formatCompact(seenBy(post))}
+            {isPinned && <Icon name="thumbtack" />}
+            <Icon name="eye" /> {formatCompact(seenBy(post))}
           </span>
           <span class={css.liked} aria-hidden="true">
             <Icon name="heart" /> {formatCompact(post.likes)}
