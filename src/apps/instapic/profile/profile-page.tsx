@@ -197,14 +197,15 @@ function Wall() {
 
 function Posts() {
   const posts = gridPosts();
+  const newestFirst = shownPosts();
   if (posts.length === 0) return <FirstPost />;
   return (
     <div class={css.tiles}>
-      {posts.map((post, place) => (
+      {posts.map((post) => (
         <Tile
           key={post.id}
           post={post}
-          name={sentence`Open post ${place + 1}`}
+          name={sentence`Open post ${newestFirst.indexOf(post) + 1}`}
           isPinned={post.igPinned}
           hasViews
         />
