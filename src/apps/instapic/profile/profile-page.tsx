@@ -127,7 +127,7 @@ const visitLink = (link: string): unknown =>
 
 async function shareProfile(): Promise<void> {
   const text = sentence`Find ${getPlayerPlatformName()} on Instapic as @${username()}`;
-  const outcome = await shareText(text);
+  const outcome = await shareText(text, 'Instapic profile');
   if (outcome === 'copied') showToast('Copied', 'Profile details copied.');
   if (outcome === 'impossible') showToast('Share profile', text);
 }
