@@ -67,7 +67,7 @@ export function EditProfilePage() {
           id="insta-link"
           label="Link"
           placeholder="Add a link"
-          longest={200}
+          longest={null}
           value={link}
           onChange={(link) => change({ ...saved, link: link.replace(/\s*\n\s*/g, '') })}
         />
