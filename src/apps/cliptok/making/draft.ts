@@ -1,6 +1,7 @@
 import { inWork } from '../../../core/in-work';
+import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { livingSong } from '../../../music/catalog/find';
+import { songWith } from '../../../music/catalog/find';
 import { LENGTHS } from './directions.data';
 import type { Direction } from './worth';
 
@@ -33,8 +34,11 @@ export const draft = inWork<ClipDraft>();
 export const newClip = (songId?: number): ClipDraft =>
   songId === undefined ? BLANK : { ...BLANK, songId, style: 'promote' };
 
-export const songOf = ({ songId }: ClipDraft): Song | undefined =>
-  songId === null ? undefined : livingSong(songId);
+/** The song of the clip, unless it was taken down or given up in the meantime. */
+export function songOf({ songId }: ClipDraft): Song | undefined {
+  const song = songId === null ? undefined : songWith(songId);
+  return song && (isReleased(song) || isAhead(song)) ? song : undefined;
+}
 
 /** Chooses a song as the sound. */
 export const selectTikTokSong = ({ id }: Song): void => draft.change({ songId: id, style: 'promote' });

@@ -1,11 +1,10 @@
 import { firstSorted } from '../../../core/first-sorted';
-import { isAhead, isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
+import { isAhead, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-const isOffered = (song: Song): boolean =>
-  !isGone(song) && (isReleased(song) || (isAhead(song) && !isScheduled(song)));
+const isOffered = (song: Song): boolean => isReleased(song) || (isAhead(song) && !isScheduled(song));
 
 const latestFirst = (one: Song, other: Song): number =>
   releaseWeekOf(other) - releaseWeekOf(one) || Number(other.id) - Number(one.id);
