@@ -1,5 +1,5 @@
 import { inWork } from '../../../core/in-work';
-import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import { isAhead, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { type VideoFormatKey, videoFormat } from '../../../data/video-formats';
@@ -28,10 +28,10 @@ const ofFormat = (type: string): Pick<VideoDraft, 'type' | 'durationSeconds'> =>
 
 export const draft = inWork<VideoDraft>();
 
-/** The songs that a video can be made for. Leaves out vinyl exclusives, because a teaser can't lead to them. */
+/** The songs that a video can be made for. */
 export const songsToFilm = (): Song[] =>
   state.songs.filter(
-    (song) => (isReleased(song) || canComeOut(song)) && !song.isFeature && !song.isCompilationTeaserProxy,
+    (song) => (isReleased(song) || isAhead(song)) && !song.isFeature && !song.isCompilationTeaserProxy,
   );
 
 /** Unreleased songs can only have teasers and the like. */
