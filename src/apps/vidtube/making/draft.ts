@@ -57,10 +57,8 @@ export function setSong(song: Song): void {
   const video = draft.value;
   if (!video) return;
   const type = video.type as VideoFormatKey;
-  const isOnAlbum = video.projectId !== null && song.project === video.projectId;
   draft.change({
     songId: song.id,
-    projectId: isOnAlbum ? video.projectId : null,
     ...(isTooEarly(song, type) && ofFormat('teaser')),
   });
 }
