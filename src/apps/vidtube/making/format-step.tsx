@@ -19,13 +19,14 @@ const FORMATS = Object.entries(VIDEO_FORMATS) as [VideoFormatKey, (typeof VIDEO_
 /** Step 1: the song and the format. */
 export function FormatStep({ video, song }: StepProps) {
   const album = video.projectId === null ? undefined : projectWith(video.projectId);
+  const canChoose = songsToFilm().length > 0;
   return (
     <>
       <h2 class="label mt-1 mb-1">Select Audio Track</h2>
       <div class={css.track}>
         <VideoThumb video={{ ...video, videoType: video.type }} hasNoTime class={css.small} />
         <RowText
-          onClick={video.songId === null ? undefined : () => openSheet('Select Audio Track', SongList)}
+          onClick={canChoose ? () => openSheet('Select Audio Track', SongList) : undefined}
         >
           <span dir="auto" class="line-clamp-2 break-words font-[680] leading-[1.2]">
             {song.title}
@@ -36,7 +37,7 @@ export function FormatStep({ video, song }: StepProps) {
               : videoFormat(video.type)?.name}
           </span>
         </RowText>
-        {video.songId !== null && <Icon name="chevron-down" class="text-ink-3" />}
+        {canChoose && <Icon name="chevron-down" class="text-ink-3" />}
       </div>
       <h2 class="label mt-6 mb-3">Video Format</h2>
       <div class={css.formats}>
