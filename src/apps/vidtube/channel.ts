@@ -9,7 +9,7 @@ export const channelTab = live<ChannelTab>('popular');
 
 export function showTab(tab: ChannelTab): void {
   // A video may have been uploaded since the app was opened.
-  if (tab === 'playlists') syncAlbumPlaylists();
+  syncAlbumPlaylists();
   channelTab.set(tab);
 }
 

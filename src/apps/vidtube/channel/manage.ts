@@ -10,7 +10,7 @@ export const managed = careerMemory<ReadonlySet<string> | null>(() => null);
 /** Called each time the app is opened, so that nobody returns to a selection they have forgotten. */
 export function enterChannel(): void {
   managed.set(null);
-  if (channelTab.value === 'playlists') syncAlbumPlaylists();
+  syncAlbumPlaylists();
 }
 
 /** Only uploads can be selected, so this leaves the Playlists tab. */
