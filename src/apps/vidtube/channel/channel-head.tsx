@@ -34,7 +34,9 @@ export function ChannelHead() {
         <bdi class={css.handle}>{handle}</bdi> • <b>{formatCompact(subscribersShown())} subscribers</b> •{' '}
         {formatNumber(videos)} {videos === 1 ? 'video' : 'videos'}
       </p>
-      <p class={css.about}>Official Channel. Subscribe for new music.</p>
+      <p class={css.about}>
+        Official Channel. Subscribe for new music. <Icon name="chevron-right" class="text-[9px]" />
+      </p>
       <div class={css.buttons}>
         <button type="button" class={css.create} onClick={() => open('openFullVideoCreator')}>
           <Icon name="plus" />
