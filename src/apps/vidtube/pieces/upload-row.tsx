@@ -13,8 +13,8 @@ export const UPLOAD_HEIGHT = 104;
 
 interface UploadRowProps {
   video: MusicVideo;
-  /** The name of the channel. Left out where all videos are from the same page. */
-  by?: string;
+  /** What stands below the title, in place of the views and the age. */
+  line?: ComponentChildren;
   onClick: () => void;
   /** Set while the player selects videos. */
   isChosen?: boolean;
@@ -24,7 +24,7 @@ interface UploadRowProps {
 
 export function UploadRow({
   video,
-  by,
+  line,
   onClick,
   isChosen,
   trailing = <Marks icons={['ellipsis-vertical']} />,
@@ -42,13 +42,12 @@ export function UploadRow({
         <span dir="auto" class={css.title}>
           {title || 'Untitled'}
         </span>
-        {by && (
-          <span dir="auto" class="small mt-1 block truncate">
-            {by}
-          </span>
-        )}
-        <span class={`small block ${by ? '' : 'mt-1'}`}>
-          {formatCompact(views)} views • {timeAgo(releasedWeek)}
+        <span class="small mt-1 block">
+          {line ?? (
+            <>
+              {formatCompact(views)} views • {timeAgo(releasedWeek)}
+            </>
+          )}
         </span>
       </RowText>
       {trailing}

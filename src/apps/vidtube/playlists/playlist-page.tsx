@@ -1,4 +1,5 @@
-import { formatNumber } from '../../../core/format';
+import { timeAgo } from '../../../common/time-ago';
+import { formatCompact, formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -92,7 +93,12 @@ export function PlaylistPage({ id }: { id: string }) {
         row={(video) => (
           <UploadRow
             video={video}
-            by={getPlayerPlatformName()}
+            line={
+              <span class="line-clamp-2">
+                <bdi>{getPlayerPlatformName()}</bdi> • {formatCompact(video.views)} views •{' '}
+                {timeAgo(video.releasedWeek)}
+              </span>
+            }
             onClick={() => way.visit('watch', { id: video.id })}
             trailing={
               <button

@@ -154,7 +154,14 @@ function More({ video }: { video: MusicVideo }) {
         <UploadRow
           key={other.id}
           video={other}
-          by={name}
+          line={
+            <>
+              <span dir="auto" class="block truncate">
+                {name}
+              </span>
+              {formatCompact(other.views)} views · {timeAgo(other.releasedWeek)}
+            </>
+          }
           onClick={() => way.visit('watch', { id: other.id })}
         />
       ))}
