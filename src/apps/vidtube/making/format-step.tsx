@@ -25,9 +25,7 @@ export function FormatStep({ video, song }: StepProps) {
       <h2 class="label mt-1 mb-1">Select Audio Track</h2>
       <div class={css.track}>
         <VideoThumb video={{ ...video, videoType: video.type }} hasNoTime class={css.small} />
-        <RowText
-          onClick={canChoose ? () => openSheet('Select Audio Track', SongList) : undefined}
-        >
+        <RowText onClick={canChoose ? () => openSheet('Select Audio Track', SongList) : undefined}>
           <span dir="auto" class="line-clamp-2 break-words font-[680] leading-[1.2]">
             {song.title}
           </span>
