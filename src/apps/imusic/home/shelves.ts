@@ -1,4 +1,4 @@
-import { albumCredit, titleWithGuests } from '../../../common/credits';
+import { titleWithGuests } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { firstSorted } from '../../../core/first-sorted';
@@ -159,7 +159,7 @@ function heroOfAlbum(album: Project): Banner {
   return {
     key: `album ${id}`,
     title,
-    artist: albumCredit(album),
+    artist: state.name,
     cover: coverArt,
     to: { album: id },
     label: tracks >= ALBUM ? 'Album' : 'EP',

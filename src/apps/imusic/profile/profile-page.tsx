@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { albumCredit, songArtists, titleWithGuests } from '../../../common/credits';
+import { songArtists, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
@@ -160,7 +160,7 @@ function Albums() {
 const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => (
   <Card
     title={album.title}
-    line={albumCredit(album)}
+    line={album.artistCredit || state.name}
     cover={album.coverArt}
     badges={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? ['HIT'] : []}
     price={priceLabel(priceOfAlbum(album))}
