@@ -1,4 +1,3 @@
-import { albumCredit, songArtists } from '../../common/credits';
 import { CHART_DATA } from '../../core/chart-world';
 import { sameId } from '../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
@@ -6,6 +5,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
+import { state } from '../../core/state';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { playedAround } from '../../music/catalog/played-around';
 import { releaseLabelOf } from '../../music/catalog/release-label';
@@ -34,7 +34,7 @@ export const pulsePlays = (song: Pick<Song, 'streams'> & Partial<Pick<Song, 'pla
 export const myTrack = (song: Song): Track => ({
   id: song.id,
   title: song.title,
-  artist: songArtists(song),
+  artist: song.artist || state.name,
   cover: song.coverArt,
   plays: pulsePlays(song),
   isMine: true,
@@ -97,7 +97,7 @@ function myAlbum(album: Project): OpenAlbum {
   return {
     id: album.id,
     title: album.title,
-    artist: albumCredit(album),
+    artist: state.name,
     cover: album.coverArt,
     type: album.type || 'Album',
     label: releaseLabelOf(album),
