@@ -16,7 +16,6 @@ import type { PulsePlaylist } from '../playlists.data';
 import { way } from '../way';
 
 export const PITCH = {
-  activity: 'promotion',
   energy: 15,
   tooTired: ['Tired', 'Need 15 Energy to pitch.'],
 } satisfies Price;
