@@ -14,4 +14,4 @@ export interface Pages {
 export const way = appWay<Pages>('forYou');
 export const { visit } = way;
 
-export const toForYou = (): void => way.returnTo('forYou');
+export const toForYou = (): void => way.goToTab('forYou');
