@@ -47,10 +47,6 @@ export function AlbumPage({ id }: Pages['album']) {
         <p dir="auto" class="mt-0.5 text-ink-2 text-small">
           {textOrName(label)}
         </p>
-        <dl class={css.streams}>
-          <dt>Pulse Streams</dt>
-          <dd>{formatCompact(plays)}</dd>
-        </dl>
         <WideButton
           look={look.button!}
           icon="play"
@@ -58,6 +54,10 @@ export function AlbumPage({ id }: Pages['album']) {
         >
           PLAY
         </WideButton>
+        <dl class={css.streams}>
+          <dt>Pulse Streams</dt>
+          <dd>{formatCompact(plays)}</dd>
+        </dl>
       </div>
       {tracks.length > 0 ? (
         <LongList

@@ -35,10 +35,10 @@ export function PlaylistPage({ id }: Pages['playlist']) {
         }}
       >
         <img src={img} alt="" draggable={false} />
-        <p>
+        <h1 class={`${look.loud} ${css.name}`}>{name}</h1>
+        <p class="mt-3">
           <span class={look.sticker}>Pulse Curated</span>
         </p>
-        <h1 class={`mt-3 ${look.loud} ${css.name}`}>{name}</h1>
         <p class="mt-2 font-[600]">{desc}</p>
       </header>
       <div class={css.actions}>
