@@ -5,6 +5,7 @@ import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
+import { songLength } from '../../music/catalog/song-length';
 import { songPrice } from '../../music/downloads/price';
 import { movedBy } from '../../music/release/release-date';
 
@@ -24,10 +25,15 @@ export const isStoreHit = (song: Pick<Song, 'releaseEvent' | 'peakRank'>): boole
 export const pictureOfOthers = (artist: string, place = 0): string =>
   chartCover(((artist.charCodeAt(0) + place) % 32 || 0) + 1);
 
-/** Few listeners rate a song, and of its buyers three in a hundred. */
+/** Few listeners rate a song, and each of its buyers counts three times. */
 export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
   return Math.max(5, Math.floor(streams / 45_000) + Math.floor(3 * itunesBuys));
 }
+
+/** The store has never heard how long a song is, so it always goes by the id and the quality. */
+export const withoutLength = ({ id, quality }: Pick<Song, 'id' | 'quality'>) => ({ id, quality });
+
+export const lengthInStore = (song: Pick<Song, 'id' | 'quality'>): string => songLength(withoutLength(song));
 
 /** Songs of other artists have no genre, so they get the player's. */
 export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): string {

@@ -6,7 +6,7 @@ import type { Project } from '../../../core/record/project';
 import { cameOutAsHit } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { albumLength, songLength } from '../../../music/catalog/song-length';
+import { albumLength } from '../../../music/catalog/song-length';
 import type { TrackRow } from '../../../music/catalog/tracks';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
@@ -27,8 +27,10 @@ import {
   iMusicRatingCount,
   iMusicSongPrice,
   isStoreHit,
+  lengthInStore,
   priceLabel,
   releaseDateLabel,
+  withoutLength,
 } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
@@ -45,7 +47,7 @@ export function AlbumPage({ id }: Pages['album']) {
   const facts = tracks.map(factsOf);
   const hits = facts.filter(isStoreHit).length;
   const price = priceLabel(priceOfAlbum(album));
-  const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
+  const length = tracks.length > 0 ? ` · ${albumLength(facts.map(withoutLength))}` : '';
   return (
     <div class={css.page}>
       <ProductHeader
@@ -133,7 +135,7 @@ function Track({ track }: { track: TrackRow }) {
       </div>
       <span class={css.meter}>
         <Popularity streams={streams} bars={9} />
-        <span class="small">{songLength(facts)}</span>
+        <span class="small">{lengthInStore(facts)}</span>
       </span>
       <span class={css.price}>{iMusicSongPrice(facts)}</span>
     </div>

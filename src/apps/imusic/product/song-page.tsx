@@ -7,7 +7,6 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
-import { songLength } from '../../../music/catalog/song-length';
 import { heard } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
@@ -19,7 +18,7 @@ import { Rating, Stars } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
 import { starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
-import { iMusicGenreLabel, iMusicRatingCount, iMusicSongPrice, releaseDateLabel } from '../song-facts';
+import { iMusicGenreLabel, iMusicRatingCount, iMusicSongPrice, lengthInStore, releaseDateLabel } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
 import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
@@ -41,7 +40,7 @@ export function SongPage({ id }: Pages['song']) {
         onArtist={() => toArtist(song)}
         lines={[
           iMusicGenreLabel(song),
-          `Single · ${songLength(song)}`,
+          `Single · ${lengthInStore(song)}`,
           `Released ${releaseDateLabel(song)}`,
           figuresOf(song),
         ]}
@@ -90,7 +89,7 @@ function TrackInfo({ song }: { song: Song }) {
             <td dir="auto">
               <b>{title}</b>
             </td>
-            <td>{songLength(song)}</td>
+            <td>{lengthInStore(song)}</td>
             <td>
               <Popularity streams={streams} bars={12} />
             </td>
