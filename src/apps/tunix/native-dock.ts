@@ -29,7 +29,10 @@ export function joinTunixShell(): void {
     const wasShown = wasOpen;
     wasOpen = isOpen();
     if (wasOpen) tell(isOnTab());
-    else if (wasShown) leave();
+    else if (wasShown) {
+      hasNativeDock.set(false);
+      tell(false);
+    }
   };
   for (const source of [path, way.pages, queue]) source.subscribe(follow);
 
@@ -67,8 +70,3 @@ function tell(show: boolean): void {
   });
 }
 
-/** The iMusic store uses the same bar, and takes it over when the player goes there. */
-function leave(): void {
-  hasNativeDock.set(false);
-  if (!(isInApp() && openedApp()?.app?.keys.includes('iTunesStore'))) tell(false);
-}

@@ -14,10 +14,8 @@ const currentTab = (): 'home' | 'profile' => (way.currentTab() === 'profile' ? '
 export const showNativeTabs = (): void =>
   tellTabBarShell({ platform: 'imusic', show: true, tab: currentTab() });
 
-/** Tunix uses the same bar, and takes it over when the player goes there. */
 export function hideNativeTabs(): void {
   hasNativeTabs.set(false);
-  if (isInApp() && openedApp()?.app?.keys.includes('Tunix')) return;
   tellTabBarShell({ platform: 'imusic', show: false, tab: currentTab() });
 }
 
