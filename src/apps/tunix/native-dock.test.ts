@@ -7,7 +7,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { hasNativeDock, joinTunixShell } from './native-dock';
 import { way } from './way';
 
-provideFeatures([{ apps: [{ keys: ['Tunix'], mark: 'tunix', way }] }]);
+provideFeatures([{ apps: [{ keys: ['Tunix'], mark: 'tunix', way, load: async () => () => null }] }]);
 
 const told: unknown[] = [];
 vi.stubGlobal('webkit', {
@@ -25,8 +25,11 @@ beforeEach(() => {
   told.length = 0;
 });
 
-it('hears what plays, and stands only below the tabs', () => {
-  void openApp('Tunix');
+it('hears what plays, and stands only below the tabs', async () => {
+  const opens = openApp('Tunix', { stays: 0 });
+  isReady();
+  expect([told, hasNativeDock.value]).toEqual([[], false]);
+  await opens;
   expect(told.at(-1)).toEqual({
     show: true,
     tab: 'home',
@@ -48,12 +51,12 @@ it('hears what plays, and stands only below the tabs', () => {
   expect([told.at(-1), hasNativeDock.value]).toMatchObject([{ show: false }, false]);
 });
 
-it('plays while another screen is open, but opens no page there', () => {
+it('plays while another screen is open, but opens no page there', async () => {
   tap('next');
   tap('play');
   tap('player');
   tap('profile');
-  void openApp('Tunix');
+  await openApp('Tunix', { stays: 0 });
   expect(way.pages.value.map(({ name }) => name)).toEqual(['home']);
   expect(told.at(-1)).toMatchObject({ title: 'Glass Tide', playing: true });
 });

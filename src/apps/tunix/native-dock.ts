@@ -12,7 +12,9 @@ import { way } from './way';
 /** The iOS shell shows the tabs and what plays, so the page hides its own. */
 export const hasNativeDock = careerMemory(() => false);
 
-const isOpen = (): boolean => isInApp() && openedApp()?.app?.way === way;
+/** The app is drawn, so its loading card is gone. */
+const isOpen = (): boolean =>
+  isInApp() && openedApp()?.app?.way === way && openedApp()?.page.value.shows === 'screen';
 
 const TABS = { home: 'home', new: 'new', chart: 'charts', profile: 'profile' } as const;
 type Tab = keyof typeof TABS;
@@ -34,7 +36,14 @@ export function joinTunixShell(): void {
       tell(false);
     }
   };
-  for (const source of [path, way.pages, queue]) source.subscribe(follow);
+  let forget: (() => void) | undefined;
+  const followCard = () => {
+    forget?.();
+    forget = openedApp()?.page.subscribe(follow);
+    follow();
+  };
+  path.subscribe(followCard);
+  for (const source of [way.pages, queue]) source.subscribe(follow);
 
   Object.assign(globalThis, {
     // Nothing in the game reads these; they are there for whoever extends it.
