@@ -46,6 +46,9 @@ it('hears what plays, and stands only below the tabs', async () => {
   expect(told.at(-1)).toMatchObject({ show: true, tab: 'chart', title: 'Oh', playing: false });
   way.visit('collection', { of: 'mix:new' });
   expect(told.at(-1)).toMatchObject({ show: false });
+  expect(hasNativeDock.value).toBe(true);
+  way.visit('essentials');
+  expect(hasNativeDock.value).toBe(false);
   while (way.pages.value.length > 1) goBack();
   goBack();
   expect([told.at(-1), hasNativeDock.value]).toMatchObject([{ show: false }, false]);

@@ -7,7 +7,7 @@ import { albumTracks } from './album-tracks';
 import { nameStyle } from './name-style/lettering';
 import { fontChoices } from './name-style/own-fonts';
 import { current, next, openPlayer, queue, toggle } from './queue';
-import { way } from './way';
+import { type Pages, way } from './way';
 
 /** The iOS shell shows the tabs and what plays, so the page hides its own. */
 export const hasNativeDock = careerMemory(() => false);
@@ -24,14 +24,19 @@ const isTab = (command: string): command is Tab => Object.hasOwn(TABS, command);
 /** The tabs of the shell would cover the lists and everything that fills the phone. */
 const isOnTab = (): boolean => Object.values<unknown>(TABS).includes(way.pages.value.at(-1)!.name);
 
+/** After these pages, the shell has to say again that it shows the tabs. */
+const REPLACES: ReadonlySet<keyof Pages> = new Set(['song', 'essentials', 'nameStyle']);
+
 /** In the iOS app, the shell draws the tabs of Tunix together with what plays. Elsewhere this does nothing. */
 export function joinTunixShell(): void {
   let wasOpen = false;
   const follow = () => {
     const wasShown = wasOpen;
     wasOpen = isOpen();
-    if (wasOpen) tell(isOnTab());
-    else if (wasShown) {
+    if (wasOpen) {
+      if (REPLACES.has(way.pages.value.at(-1)!.name)) hasNativeDock.set(false);
+      tell(isOnTab());
+    } else if (wasShown) {
       hasNativeDock.set(false);
       tell(false);
     }
@@ -78,4 +83,3 @@ function tell(show: boolean): void {
     playing: queue.value.isPlaying,
   });
 }
-

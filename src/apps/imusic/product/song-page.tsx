@@ -18,7 +18,13 @@ import { Rating, Stars } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
 import { starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
-import { iMusicGenreLabel, iMusicRatingCount, iMusicSongPrice, lengthInStore, releaseDateLabel } from '../song-facts';
+import {
+  iMusicGenreLabel,
+  iMusicRatingCount,
+  iMusicSongPrice,
+  lengthInStore,
+  releaseDateLabel,
+} from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
 import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
