@@ -22,7 +22,7 @@ export function StoreView() {
   const { merch } = state;
   return (
     <StorePage
-      title="Official Store"
+      title="OFFICIAL STORE"
       trailing={
         <>
           <button type="button" class="finger font-[680] text-ink" onClick={pickMerchBannerImage}>
