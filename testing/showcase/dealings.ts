@@ -99,7 +99,7 @@ const LEDGER: [keyof typeof LEDGER_ICONS, number, of?: string][] = [
   ['Taxes', -28_400],
   ['Streaming', 38_115],
   ['Collab Fee', 25_000, 'Ida Marlow'],
-  ['Vinyl Manufacturing', -9_750, 'Everything the Water Kept'],
+  ['Vinyl Manufacturing', -9_750],
 ];
 
 const ALERTS: [type: string, title: string, msg: string, way?: Partial<Alert>][] = [

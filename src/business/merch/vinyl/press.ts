@@ -101,7 +101,7 @@ export function pressingCost(editionType: string, copies: number): number {
 }
 
 export function pressingPrice(
-  { editionType, editionName }: VinylDraft,
+  { editionType }: VinylDraft,
   copies: number,
 ): Price & { cash: number } {
   const cash = pressingCost(editionType, copies);
@@ -109,7 +109,6 @@ export function pressingPrice(
     cash,
     ...(editionType === SIGNED && SIGNING),
     bookedAs: 'Vinyl Manufacturing',
-    of: editionName.trim(),
     tooPoor: ['Not Enough Cash', `Manufacturing costs $${formatNumber(cash)}.`],
   };
 }

@@ -9,12 +9,11 @@ import type { Edition } from './editions';
 export const BATCHES = [100, 250, 500, 1_000, 2_500] as const;
 const SETUP = 750;
 
-export function repressPrice({ vinylData, name }: Edition, copies: number): Price & { cash: number } {
+export function repressPrice({ vinylData }: Edition, copies: number): Price & { cash: number } {
   const cash = Math.round(SETUP + pressingType(vinylData.editionType).unitCost * copies);
   return {
     cash,
     bookedAs: 'Vinyl Repress',
-    of: name,
     tooPoor: ['Not Enough Cash', `This repress costs $${formatNumber(cash)}.`],
   };
 }
