@@ -8,7 +8,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { pressingType } from '../pressing-types.data';
 import { discColour, draft, type VinylDraft } from './draft';
 import { inWholeDollars } from './money';
-import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED } from './press';
+import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED, USUAL_PRICE } from './press';
 import css from './vinyl.module.css';
 
 const MODES = [
@@ -38,6 +38,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         id="vinyl-price"
         label="Dollars, from 10 to 500"
         value={made.price || null}
+        usual={USUAL_PRICE}
         onChange={(typed) => draft.change({ price: typed ?? 0 })}
       />
       <p class="small mt-2">
@@ -87,7 +88,7 @@ function Summary({ made, copies }: { made: VinylDraft; copies: number }) {
     ['Copies', formatCompact(copies), name],
     ['Manufacturing', inWholeDollars(pressingPrice(made, copies).cash), 'Paid now'],
     ['Pressing', name, `${discColour(made)} vinyl`],
-    ['Potential gross', inWholeDollars(copies * (made.price || 45)), 'Before production cost'],
+    ['Potential gross', inWholeDollars(copies * (made.price || USUAL_PRICE)), 'Before production cost'],
   ] as const;
   return (
     <>

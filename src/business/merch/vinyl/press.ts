@@ -85,7 +85,7 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
 }
 
 /** Records usually cost this much. */
-const USUAL_PRICE = 45;
+export const USUAL_PRICE = 45;
 
 /** The edition as it would be in the store, with its price within the allowed range. */
 export function plan(made: VinylDraft, album: Project) {
