@@ -35,6 +35,7 @@ function albumFor({
 function adopt(item: MerchItem, album: Project): void {
   const { name, signed, limited, editionType, vinylColor, labelColor, stock, maxStock, status } = item;
   const made = count(maxStock) || count(stock);
+  const tracks = tracksOf(album);
   item.linkedProjectId = album.id;
   item.vinylData = {
     projectId: album.id,
@@ -42,7 +43,12 @@ function adopt(item: MerchItem, album: Project): void {
     editionType: signed ? SIGNED : limited ? 'Limited Numbered' : (editionType ?? 'Standard Black'),
     coverArt: null,
     discColor: vinylColor ?? labelColor ?? '#111111',
-    entries: tracksOf(album).map((entry, place) => ({ ...entry, order: place + 1 })),
+    // Older records have two sides, however many tracks there are.
+    entries: tracks.map((entry, place) => ({
+      ...entry,
+      side: place < tracks.length / 2 ? 'A' : 'B',
+      order: place + 1,
+    })),
     manufacturedWeek: state.week,
     releaseWeek: status === 'preorder' ? null : state.week,
     scheduledWeeks: count(item.releaseIn),

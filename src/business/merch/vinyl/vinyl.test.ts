@@ -229,6 +229,13 @@ describe('bonus tracks of an album land on one release for each way', () => {
   });
 });
 
+it('has all tracks of an older record on two sides', () => {
+  state.songs.push(...Array.from({ length: 13 }, (_, place) => track(place + 5)));
+  state.merch = [{ id: 3, type: 'vinyl', name: 'Old Water', linkedMusic: 'Water', stock: 10 }] as MerchItem[];
+  adoptRecordsOf(album());
+  expect(sidesOf(editionsOf(album())[0]!.vinylData.entries!)).toEqual([9, 8, 0, 0]);
+});
+
 it('makes editions of older records, and frees songs whose record is gone', () => {
   const older = { id: 3, type: 'vinyl', name: 'Old Water', price: 30, revenue: 0, stock: 10, maxStock: 60 };
   state.merch = [
