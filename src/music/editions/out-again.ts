@@ -5,7 +5,7 @@ import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { onWorkReleased } from '../release/moments';
 
-const OF_ITS_LABEL = [
+export const OF_ITS_LABEL = [
   'labelName',
   'releaseLabelName',
   'releaseImprintName',
@@ -174,7 +174,7 @@ const today = () => ({
 });
 
 /** Copies these fields with their lists, so that changes to the new release don't change the old one. */
-const copyOf = <Work extends object, Field extends keyof Work>(
+export const copyOf = <Work extends object, Field extends keyof Work>(
   work: Work,
   fields: readonly Field[],
 ): Pick<Work, Field> =>

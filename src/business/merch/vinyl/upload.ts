@@ -13,6 +13,7 @@ import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { asRecorded } from '../../../music/catalog/works/as-recorded';
+import { copyOf, OF_ITS_LABEL } from '../../../music/editions/out-again';
 import { onWorkReleased } from '../../../music/release/moments';
 import { albumOf, type Edition } from './editions';
 
@@ -72,11 +73,25 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   updateUI();
 }
 
+/** Who made the album track, for which label and from which sample. Other versions have the same credits. */
+const CREDITS = [
+  ...OF_ITS_LABEL,
+  'producerCredits',
+  'writerCredits',
+  'composerCredits',
+  'mixerCredits',
+  'masterStyle',
+  'sampleData',
+  'hasUncleared',
+  'sampleSuiteFired',
+] as const satisfies (keyof Song)[];
+
 /** A version becomes a song of its own. What the album track has achieved stays with that. */
 function recordVersion(entry: VinylEntry, item: Edition): Song {
   const original = sourceOf(entry)!;
   const version = makeSong({
     ...asRecorded(original),
+    ...copyOf(original, CREDITS),
     title: entry.title,
     quality: original.quality,
     coverArt: original.coverArt,

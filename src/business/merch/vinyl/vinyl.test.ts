@@ -158,13 +158,15 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
 it('uploads other versions as songs of their own, at any time', () => {
   draft.set({ ...newDraft(album()), quantity: 100 });
   const [, first] = state.songs;
-  Object.assign(first!, { streams: 9_000, certifications: ['Gold'] });
+  const credits = { releaseLabelName: 'Harbor', releaseLabelLocked: true, writerCredits: ['Ida Marlow'] };
+  Object.assign(first!, { ...credits, streams: 9_000, certifications: ['Gold'] });
   vinylToggleAlternate(first!, 'Demo');
   vinylToggleAlternate(first!, 'Live');
   const item = vinylManufacture(draft.value!);
   for (const variant of ['Demo', 'Live']) {
     vinylReleaseExclusive(item, `alt:${first!.id}:${variant}`, 'standalone');
     expect(state.songs[0]).toMatchObject({
+      ...credits,
       title: `Track 1 (${variant})`,
       alternateOf: 1,
       alternateType: variant,
