@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { Garment } from '../../../imaging/products/garment';
 import { SmallPicture } from '../../../imaging/products/product-picture';
 import { closeApp } from '../../../shell/phone/open-app';
 import { EmptyState } from '../../../ui/empty-state';
@@ -49,7 +50,12 @@ export function MerchPage() {
               {merch.map((item) => (
                 <button key={item.id} type="button" class="min-w-0 text-left" onClick={goToStore}>
                   <span class={css.product}>
-                    <SmallPicture look={item} />
+                    {item.type === 'vinyl7' && item.previewImg ? (
+                      // Its photograph with the artwork on it. The colour is that of the disc.
+                      <Garment look={{ ...item, color: '#ffffff' }} />
+                    ) : (
+                      <SmallPicture look={item} />
+                    )}
                     {item.stock !== undefined && item.stock <= 0 && <b class={css.soldOut}>Sold Out</b>}
                   </span>
                   <span dir="auto" class="mt-2 block truncate font-[620]">
