@@ -81,7 +81,7 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
 /** A CD with its colour, its print and its rainbow reflections. */
 export function CompactDisc({ look, x, y, radius }: DiscProps) {
   const cut = useId();
-  const { cdColor1 = '#e8e8e8', cdColor2 = SILVER, cdGradient, discImage } = look;
+  const { cdColor1 = '#e8e8e8', cdColor2 = SILVER, cdGradient, discImage, labelImage: label } = look;
   const isBlended = cdGradient !== false && cdColor2 !== SILVER;
   return (
     <g transform={`translate(${x} ${y}) scale(${radius})`}>
@@ -110,6 +110,22 @@ export function CompactDisc({ look, x, y, radius }: DiscProps) {
           opacity=".92"
           clip-path={`url(#${cut})`}
         />
+      )}
+      {label && (
+        <>
+          <clipPath id={`${cut}l`}>
+            <circle r=".34" />
+          </clipPath>
+          <image
+            href={shownPicture(label)}
+            x="-.34"
+            y="-.34"
+            width=".68"
+            height=".68"
+            preserveAspectRatio="xMidYMid slice"
+            clip-path={`url(#${cut}l)`}
+          />
+        </>
       )}
       <circle r=".15" fill="#2b2b30" opacity=".55" />
     </g>

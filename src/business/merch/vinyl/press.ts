@@ -100,10 +100,7 @@ export function pressingCost(editionType: string, copies: number): number {
   return Math.round(setupCost + unitCost * copies);
 }
 
-export function pressingPrice(
-  { editionType }: VinylDraft,
-  copies: number,
-): Price & { cash: number } {
+export function pressingPrice({ editionType }: VinylDraft, copies: number): Price & { cash: number } {
   const cash = pressingCost(editionType, copies);
   return {
     cash,
