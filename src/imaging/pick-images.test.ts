@@ -69,6 +69,18 @@ test.each([
   },
 );
 
+test.each([
+  ['none of the photos can be read', ['a.jpg', 'b.jpg'], 1],
+  ['the player chooses none', [], 0],
+])('what happens if %s', async (_, names, told) => {
+  useCareer(career({ settings: { imageCropEnabled: false } }));
+  vi.mocked(chooseFiles).mockResolvedValue(names.map((name) => file(name)));
+  vi.mocked(openPhoto).mockRejectedValue(new Error('a film'));
+  const onNoneRead = vi.fn();
+  expect(await pickImages({ onNoneRead }, true)).toEqual([]);
+  expect(onNoneRead).toHaveBeenCalledTimes(told);
+});
+
 test('no photo reaches another career', async () => {
   const picked = pickImages({}, false);
   await vi.waitFor(() => expect(cropping.value).not.toBeNull());

@@ -238,16 +238,17 @@ it('forgets an unfinished teaser whose album has been scrapped', () => {
   expect(draft.value).toMatchObject({ songId: single.id, title: '' });
 });
 
-it('begins without a thumbnail, and keeps the chosen one for another song, which may only have a teaser', () => {
+it('begins without a thumbnail, and keeps the chosen one and the album for another song, which may only have a teaser', () => {
   artistWith({ coverArt: 'salt.jpg' });
   const ahead = song({ title: 'Moss', coverArt: 'moss.jpg', status: 'unreleased' });
   state.songs.push(ahead);
-  draft.set(newVideo({}));
+  draft.set(newVideo({ projectId: 99 }));
   expect(draft.value).toMatchObject({ cover: null });
   draft.change({ cover: 'mine.jpg' });
   setSong(ahead);
   expect(draft.value).toMatchObject({
     songId: ahead.id,
+    projectId: 99,
     cover: 'mine.jpg',
     type: 'teaser',
     durationSeconds: 20,

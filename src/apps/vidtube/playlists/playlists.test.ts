@@ -12,6 +12,7 @@ import type { MusicVideo } from '../../../core/record/catalogue';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { showTab } from '../channel';
 import '../channel-record';
 import { syncAlbumPlaylists } from './album-playlists';
 import {
@@ -54,6 +55,14 @@ it('lets new videos of the album join at its end, and drops those that have left
   state.videos = state.videos.filter(({ id }) => id !== 1);
   upload(of(3, songs[0]!));
   expect(state.ytPlaylists.map(({ videoIds }) => videoIds)).toEqual([[2, 3]]);
+});
+
+it('puts a later video of an earlier song at its end, whatever tab the channel opened on between them', () => {
+  for (const [id, each] of [songs[2]!, songs[0]!].entries()) {
+    state.videos.unshift(of(id + 1, each));
+    showTab('latest');
+  }
+  expect(state.ytPlaylists.map(({ videoIds }) => videoIds)).toEqual([[1, 2]]);
 });
 
 it('keeps out what the player has taken out, until they put it in again', () => {
