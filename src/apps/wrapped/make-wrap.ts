@@ -29,6 +29,7 @@ export function makeWrap(year: number): WrapSnapshot {
   const songPeaks = peaksOn('hot100');
   const albumPeaks = peaksOn('top200');
   const peaks = released.flatMap(({ id }) => songPeaks.get(String(id)) ?? []);
+  const mostStreamed = [...songs].sort((one, other) => other.streams - one.streams);
   const topSongs = best(songs, ({ streams }) => streams);
   const topVideos = best(videos, ({ views }) => views);
   const certs = topSongs.flatMap(certificateOf);
@@ -59,7 +60,7 @@ export function makeWrap(year: number): WrapSnapshot {
     topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
     ...recordsOf(albums),
     topVideos: topVideos.map((video) => kept('video', video)),
-    topChartedSongs: charted(songs, songPeaks).map((song) => keptSong(song, songPeaks)),
+    topChartedSongs: charted(mostStreamed, songPeaks).map((song) => keptSong(song, songPeaks)),
     topChartedAlbums: charted(albums.filter(isAlbum), albumPeaks).map((album) =>
       keptAlbum(album, albumPeaks),
     ),
@@ -118,11 +119,12 @@ type Peaks = ReadonlyMap<string, number>;
 const peaksOn = (chart: 'hot100' | 'top200'): Peaks =>
   new Map(chartCareers(chart).flatMap(({ id, peak }) => (peak > 0 ? [[String(id), peak]] : [])));
 
+/** The best peak first. Equal peaks keep their order. */
 const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Peaks): Work[] => {
   const peakOf = ({ id }: Work) => peaks.get(String(id)) ?? 0;
   return works
     .filter((work) => peakOf(work) > 0)
-    .sort((one, other) => peakOf(one) - peakOf(other) || streamsOf(other) - streamsOf(one))
+    .sort((one, other) => peakOf(one) - peakOf(other))
     .slice(0, LONGEST_LIST);
 };
 
