@@ -1,6 +1,7 @@
 import { isAlbumReview } from '../../common/critics';
 import type { Review } from '../../core/record/press';
 import { state } from '../../core/state';
+import { drawn } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { EmptyState } from '../../ui/empty-state';
 import { Unrolling } from '../../ui/growing';
@@ -104,7 +105,7 @@ export function Artwork({ review }: { review: Review }) {
   return (
     <span class={css.artwork}>
       {cover ? (
-        <img src={cover} alt="" loading="lazy" decoding="async" />
+        <img src={cover} alt={drawn`${review.title} artwork`} loading="lazy" decoding="async" />
       ) : (
         <span dir="auto">{review.title}</span>
       )}
