@@ -1,6 +1,8 @@
 import { open } from '../../core/page';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
+import { goBack } from '../../shell/router/path';
 import { Cover } from '../../ui/cover';
+import { Icon } from '../../ui/icon';
 import { ratedWork } from './filters';
 import { MAGAZINES, SAID } from './magazines.data';
 import { ScoreTile } from './pieces';
@@ -28,6 +30,9 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
       <header class={css.top}>
         <div class={css.bar}>
           <span class="way-back-room size-11 shrink-0" />
+          <button type="button" aria-label="Exit review" class={`col-start-4 ${css.tool}`} onClick={goBack}>
+            <Icon name="xmark" />
+          </button>
         </div>
         <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
           <Cover src={cover} size={168} radius={6} />
