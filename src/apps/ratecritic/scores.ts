@@ -22,8 +22,6 @@ export interface Rated {
   cover: string | null;
   /** From 0 to 100. It depends on nothing but the quality of the music. */
   score: number;
-  /** What the artist has written about it. */
-  notes: string;
   work: Song | Project;
 }
 
@@ -35,7 +33,7 @@ export function ratedWorks(): Rated[] {
     .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
   const songs = state.songs
     .filter(isReleased)
-    .map((song) => rated(song, 'track', qualityIn(song) ?? 65, { artist: songCredit(song), notes: '' }));
+    .map((song) => rated(song, 'track', qualityIn(song) ?? 65, songCredit(song)));
   return [...albums, ...songs];
 }
 
@@ -47,10 +45,7 @@ export function newestScore(): number | undefined {
 }
 
 export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated =>
-  rated(album, 'album', qualityOf(album, tracks), {
-    artist: albumCredit(album),
-    notes: album.albumMeta.description ?? '',
-  });
+  rated(album, 'album', qualityOf(album, tracks), albumCredit(album));
 
 /** Careers from older versions may lack the quality of a song, or hold it as text. */
 function qualityIn({ quality }: { quality?: unknown }): number | undefined {
@@ -64,12 +59,7 @@ function qualityOf(album: Project, tracks: readonly Song[]): number {
   return tracks.reduce((sum, track) => sum + (qualityIn(track) ?? 65), 0) / tracks.length;
 }
 
-const rated = (
-  work: Song | Project,
-  kind: Kind,
-  quality: number,
-  { artist, notes }: Pick<Rated, 'artist' | 'notes'>,
-): Rated => ({
+const rated = (work: Song | Project, kind: Kind, quality: number, artist: string): Rated => ({
   id: work.id,
   kind,
   title: work.title,
@@ -77,7 +67,6 @@ const rated = (
   genre: work.genre || state.genre,
   cover: work.coverArt,
   score: Math.round(Math.min(100, Math.max(0, quality))),
-  notes,
   work,
 });
 
@@ -104,8 +93,7 @@ export const bandOf = (score: number): Band =>
   score >= 75 ? 'positive' : score >= 50 ? 'mixed' : 'negative';
 
 /** Call it while you draw. */
-export const aboutWork = ({ notes, genre, kind, artist, score }: Rated): string =>
-  notes ||
+export const aboutWork = ({ genre, kind, artist, score }: Rated): string =>
   drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`;
 
 /** How far the strictest and the kindest magazine are from the score. */
