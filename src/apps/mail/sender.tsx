@@ -1,8 +1,6 @@
 import type { Email } from '../../core/record/mail';
-import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
-import { faceOf } from '../../world/artists/account-picture';
 import { lookOf } from './kinds';
 import css from './mail.module.css';
 
@@ -12,21 +10,14 @@ export function Sender({ mail }: { mail: Email }) {
   const { icon, tint, logo } = lookOf(type);
   return (
     <span class={css.sender} aria-hidden="true">
-      {isFromArtist(mail) ? (
-        <Avatar name={sender} picture={faceOf({ name: sender })} size={44} />
-      ) : (
-        <span class="generated-avatar size-11 rounded-full text-[18px]" style={{ '--hue': hueOf(sender) }}>
-          {firstLetter(sender)}
-        </span>
-      )}
+      <span class="generated-avatar size-11 rounded-full text-[18px]" style={{ '--hue': hueOf(sender) }}>
+        {firstLetter(sender)}
+      </span>
       <span class={css.kind} style={tint && { '--tint': tint }}>
         {logo ? <img src={logo} alt="" /> : <Icon name={icon} />}
       </span>
     </span>
   );
 }
-
-/** Artists write about songs they could make together, and answer the player's own mails. */
-const isFromArtist = ({ type }: Email): boolean => type === 'feature_request' || type === 'reply';
 
 export const firstLetter = (name: string): string => [...name.trim()][0]?.toUpperCase() ?? 'A';
