@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { unreadMails } from '../../common/mail';
 import { formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -12,14 +12,19 @@ import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
+import { useLive } from '../../ui/use-live';
 import { answerMail, answersTo } from './answers';
 import { ContactList } from './contact-list';
-import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail } from './inbox';
+import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 import css from './mail.module.css';
 import { firstLetter, Sender } from './sender';
 
 export function InboxView() {
   const [query, search] = useState('');
+  const isCovered = useLive(way.pages).length > 1;
+  useEffect(() => {
+    if (isCovered) search('');
+  }, [isCovered]);
   const mails = inbox();
   const found = mails.filter((mail) => isFound(mail, query));
   const unread = unreadMails();
