@@ -1,6 +1,5 @@
 import { formatCompact } from '../../core/format';
 import { Avatar } from '../../ui/avatar';
-import { faceOf } from '../../world/artists/account-picture';
 
 export interface SignedDeal {
   sender: string;
@@ -10,7 +9,7 @@ export interface SignedDeal {
 
 export const DealSigned = ({ sender, picture, price }: SignedDeal) => (
   <div class="flex flex-col items-center pt-3 text-center">
-    <Avatar name={sender} picture={faceOf({ name: sender, img: picture })} size={92} />
+    <Avatar name={sender} picture={picture} size={92} />
     <p class="title mt-4 text-ink">Deal Signed</p>
     <p class="mt-1 break-words">You recorded a verse for {sender}.</p>
     <div class="mt-5 w-full rounded-tile bg-riser p-4">
