@@ -78,7 +78,7 @@ function guestFeature(mail: Offer): Song {
 
 /** Some of the artist's fans listen, and a larger share of the player's. */
 function openingStreams({ sender, data }: Offer): number {
-  const buzz = data?.artistBuzz || Math.floor(data?.offer ? data.offer / 5 : 500);
+  const buzz = data?.artistBuzz || Math.floor((data?.offer || 500) / 5);
   const known = CHART_DATA.artists.find(({ name }) => name === sender)?.totalFans;
   const theirs = Math.max(buzz * 500, count(known));
   return Math.max(
