@@ -20,7 +20,7 @@ export function HomePage() {
   const site = siteNow();
   const { launched } = site.record;
   return (
-    <>
+    <div class={css.dashboard}>
       <ScreenHeader title="My Website" />
       <div class="px-edge pb-4">
         <div class={css.status} data-live={launched}>
@@ -78,7 +78,7 @@ export function HomePage() {
           />
         </div>
       </div>
-    </>
+    </div>
   );
 }
 
