@@ -30,8 +30,8 @@ function Publish({ site: { record, songs } }: { site: Site }) {
     <>
       <ScreenHeader title="🚀 Publish" />
       <div class="px-edge pt-4 pb-4 text-center">
-        <span class={css.globe}>
-          <Icon name="globe" />
+        <span aria-hidden="true" class={css.globe}>
+          🌐
         </span>
         <h2 class="title mt-5 text-[24px]">Launch Your Site</h2>
         <p class="mx-auto mt-2 max-w-[300px] text-balance text-ink-2">
@@ -72,7 +72,7 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
           <div class="min-w-0">
             <b class="block text-up">🟢 Site is Live</b>
             <span class="small block truncate">
-              <Icon name="lock" /> <bdi>{domain}</bdi>
+              🔒 <bdi>{domain}</bdi>
             </span>
           </div>
         </div>

@@ -45,7 +45,7 @@ export function SettingsPage() {
         />
         <SectionTitle title="Custom Domain" />
         <label class={css.domain}>
-          <Icon name="globe" />
+          <span aria-hidden="true">🌐</span>
           <input
             id="ws-domain"
             type="text"
@@ -91,8 +91,9 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
       {pinned.map((words, place) => (
         // All rows are new after each change, so that the second half of a double tap removes nothing.
         <p key={`${place} of ${pinned.length}`} class={css.announcement}>
-          <Icon name="bullhorn" />
-          <span dir="auto">{words}</span>
+          <span>
+            📢 <bdi>{words}</bdi>
+          </span>
           <button
             type="button"
             aria-label={sentence`Remove “${words}”`}

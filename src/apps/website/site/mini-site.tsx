@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { Icon } from '../../../ui/icon';
 import type { Site } from '../site';
 import { Portrait } from './portrait';
 import css from './site.module.css';
@@ -20,7 +19,7 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
         <i />
         <i />
         <span>
-          <Icon name="lock" /> <bdi>{domain}</bdi>
+          🔒 <bdi>{domain}</bdi>
         </span>
       </p>
       <div class={css.mini} data-hero={hero}>

@@ -230,7 +230,7 @@ export const About = ({ site: { record, labelName } }: { site: Site }) => (
 export const Label = ({ label }: { label: LabelDeal }) => (
   <Part title="Label">
     <div class={css.label}>
-      <Icon name="tag" />
+      <span aria-hidden="true">🏷</span>
       <div>
         <p dir="auto" class={css.songTitle}>
           {label.name}

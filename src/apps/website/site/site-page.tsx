@@ -48,7 +48,7 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
           <Icon name="arrow-left" /> Edit
         </button>
         <span class={css.address}>
-          <Icon name="lock" /> <bdi>{domain}</bdi>
+          🔒 <bdi>{domain}</bdi>
         </span>
         <b class={launched ? css.live : css.draft}>{launched ? '🟢 LIVE' : '⚪ DRAFT'}</b>
       </div>
