@@ -49,14 +49,16 @@ function Publish({ site: { record, songs } }: { site: Site }) {
             ))}
           </ul>
         </div>
-        <MainButton
-          onClick={() => {
-            launchSite();
-            home();
-          }}
-        >
-          🚀 Launch Now
-        </MainButton>
+        <div class={css.launch}>
+          <MainButton
+            onClick={() => {
+              launchSite();
+              home();
+            }}
+          >
+            🚀 Launch Now
+          </MainButton>
+        </div>
       </div>
     </>
   );

@@ -9,6 +9,7 @@ import { Switch } from '../../../ui/switch';
 import { changeSite } from '../publishing';
 import { type Site, siteNow } from '../site';
 import { way } from '../way';
+import css from '../website.module.css';
 import { Sign } from './sign';
 
 interface Row {
@@ -61,19 +62,20 @@ export function SectionsPage() {
       <ScreenHeader title="📐 Sections" />
       <div class="px-edge pb-4">
         <p class="small mb-4">All data is pulled directly from your career — nothing fake.</p>
-        <div class="card mb-5 py-1">
+        <div class="mb-5 grid gap-2">
           {rowsOf(site).map(({ section, icon, name, line }) => {
             const isOn = Boolean(sections[section]);
             const flip = () => changeSite({ sections: { ...sections, [section]: !isOn } });
             return (
-              <SheetRow
-                key={section}
-                picture={<Sign>{icon}</Sign>}
-                value={name}
-                line={<bdi>{textOrName(line)}</bdi>}
-                trailing={<Switch label={name} isOn={isOn} onChange={flip} />}
-                onClick={flip}
-              />
+              <div key={section} class={css.section} data-on={isOn}>
+                <SheetRow
+                  picture={<Sign>{icon}</Sign>}
+                  value={name}
+                  line={<bdi>{textOrName(line)}</bdi>}
+                  trailing={<Switch label={name} isOn={isOn} onChange={flip} />}
+                  onClick={flip}
+                />
+              </div>
             );
           })}
         </div>
