@@ -37,13 +37,29 @@ const Play = () => (
   </span>
 );
 
+interface SongCoverProps {
+  song: Song;
+  size: number;
+  /** Shown if there is no cover. */
+  instead?: ComponentChildren;
+}
+
+const SongCover = ({ song, size, instead = <Icon name="music" /> }: SongCoverProps) =>
+  song.coverArt ? (
+    <Cover src={song.coverArt} size={size} />
+  ) : (
+    <span class={css.noCover} style={{ width: `${size}px`, fontSize: `${size * 0.4}px` }}>
+      {instead}
+    </span>
+  );
+
 const genreOf = ({ genre }: Song): string => genre || state.genre;
 
 export const Latest = ({ song }: { song: Song }) => (
   <section class={css.part}>
     <p class={css.overline}>Latest Release</p>
     <div class={css.latest}>
-      <Cover src={song.coverArt} size={84} />
+      <SongCover song={song} size={84} />
       <span>
         <b class={css.tag}>New</b>
         <span dir="auto" class={css.songTitle}>
@@ -70,7 +86,7 @@ export function Music({ site }: { site: Site }) {
     >
       {best && (
         <div class={`${css.latest} ${css.best}`}>
-          <Cover src={best.coverArt} size={64} />
+          <SongCover song={best} size={64} instead={<Icon name="fire" class={css.accent} />} />
           <span>
             <span class={css.overline}>Most Streamed</span>
             <span dir="auto" class={css.songTitle}>
@@ -88,7 +104,7 @@ export function Music({ site }: { site: Site }) {
           <li key={song.id}>
             <div class={css.song}>
               <b class={css.rank}>{place + 1}</b>
-              <Cover src={song.coverArt} size={42} />
+              <SongCover song={song} size={42} />
               <span>
                 <span dir="auto" class={css.songTitle}>
                   {song.title}
@@ -113,7 +129,13 @@ export function Albums({ site }: { site: Site }) {
         {albums.map(({ album, tracks, streams }) => (
           <li key={album.id}>
             <div>
-              <Cover src={album.coverArt} size="100%" radius={0} />
+              {album.coverArt ? (
+                <Cover src={album.coverArt} size="100%" radius={0} />
+              ) : (
+                <span aria-hidden="true" class={css.disc}>
+                  💿
+                </span>
+              )}
               <span dir="auto" class={css.songTitle}>
                 {album.title || 'Album'}
               </span>
