@@ -112,8 +112,6 @@ function Hero({ report }: { report: AlbumReport }) {
           <TileLabel>Report score</TileLabel>
           <Figure size={60}>{score}</Figure>
           <span class="small">/ 100</span>
-          <Stars value={report.stars} />
-          <b class={css.verdict}>{verdict.name}</b>
         </div>
       </div>
       <p class={`label mt-5 ${css.accent}`}>
@@ -128,6 +126,10 @@ function Hero({ report }: { report: AlbumReport }) {
       </h2>
       <p class="mt-2 text-ink-2">
         <bdi>{artist}</bdi> · {year} · {tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`}
+      </p>
+      <p class="mt-3 flex flex-wrap items-center gap-x-3">
+        <Stars value={report.stars} />
+        <b style={{ color: verdict.colour }}>{verdict.name}</b>
       </p>
       {certification && (
         <div class="mt-3">
