@@ -53,7 +53,8 @@ export function ReportView({ id }: { id: number }) {
   }
   const report = reportOn(album);
   const rating = ratedAlbum(album, songsFiledUnder(album.id)).score;
-  const accent = { '--accent': Object.hasOwn(GENRES, report.genre) ? GENRES[report.genre] : '#a855f7' };
+  const genre = album.albumMeta.genre || album.genre;
+  const accent = { '--accent': Object.hasOwn(GENRES, genre) ? GENRES[genre] : '#a855f7' };
   return (
     <WorkPage
       title={

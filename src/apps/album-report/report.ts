@@ -65,7 +65,7 @@ export function reportOn(album: Project): AlbumReport {
     cover: album.coverArt,
     artist: albumCredit(album),
     type: album.albumMeta.albumType || album.type,
-    genre: album.albumMeta.genre || album.genre || '—',
+    genre: album.albumMeta.genre || '—',
     year: album.releaseYear || state.date.getFullYear(),
     note: album.albumMeta.description ?? '',
     certification: getHighestCertForItem(album, 'project')?.label ?? '',
