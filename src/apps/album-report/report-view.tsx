@@ -2,8 +2,8 @@ import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../../music/catalog/find';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { showApp } from '../../shell/phone/open-app';
-import { songsFiledUnder } from '../../sim/model/album-songs';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Figure } from '../../ui/figure';
@@ -52,7 +52,7 @@ export function ReportView({ id }: { id: number }) {
     );
   }
   const report = reportOn(album);
-  const rating = ratedAlbum(album, songsFiledUnder(album.id)).score;
+  const rating = ratedAlbum(album, ownSongsOf(album)).score;
   const genre = album.albumMeta.genre || album.genre;
   const accent = { '--accent': Object.hasOwn(GENRES, genre) ? GENRES[genre] : '#a855f7' };
   return (

@@ -17,7 +17,6 @@ import { projectWith, songWith } from './find';
  *   new tracks there.
  * - `getDeluxeSongs`: the same with the original album before them.
  * - `ownSongsOf`: the songs that belong to it, to change them or to honour the album for them.
- * - `songsFiledUnder` (in `sim/model/album-songs`): the songs by which the industry judges it.
  */
 
 /** A row of a track list, for tracks by any artist. It is a copy: to change a song, change `song`. */

@@ -1,4 +1,4 @@
-import { bothForms, sameId } from '../../core/ids';
+import { bothForms } from '../../core/ids';
 import type { Career } from '../../core/record/career';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -15,7 +15,7 @@ export const onlyLists = ({ type }: Pick<Project, 'type'>): boolean => /compilat
 
 /**
  * The songs on each album, by the album's id as text: its own, and those of other releases that a compilation lists.
- * Use this if you need many albums, because it goes through all songs once.
+ * It goes through all songs once.
  */
 export function songsByAlbum({ songs, projects }: Works = state): Map<string, Song[]> {
   const albums = new Map<string, Song[]>();
@@ -50,16 +50,3 @@ export function songsByAlbum({ songs, projects }: Works = state): Map<string, So
  */
 export const ownSongsByAlbum = (songs: Song[] = state.songs): Map<string, Song[]> =>
   songsByAlbum({ songs, projects: [] });
-
-/**
- * Like `songsByAlbum`, but for a single album, for rules that judge it: reviews, merch, the models of the week. A deluxe
- * edition has only its new songs here. For screens, see `music/catalog/tracks`.
- */
-export function songsFiledUnder(id: number | string): Song[] {
-  const { songs, projects } = state;
-  const own = songs.filter(({ project }) => project !== null && sameId(project, id));
-  const album = projects.find((each) => sameId(each.id, id));
-  if (!album || !isCompilation(album)) return own;
-  const listed = album.songs.flatMap((song) => songs.find((each) => sameId(each.id, song)) ?? []);
-  return [...new Set([...own, ...listed])];
-}

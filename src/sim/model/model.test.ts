@@ -5,7 +5,7 @@ import type { Song } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { computeAlbumPerformance } from './album-performance';
-import { songsByAlbum, songsFiledUnder } from './album-songs';
+import { songsByAlbum } from './album-songs';
 import { earlyCareerFactor, getLevelCeilings } from './level-ceilings';
 import { addPlatforms, splitPlatforms } from './platform-split';
 import {
@@ -179,7 +179,7 @@ test('a song that cannot be tagged ends the tagging, and the career stays as it 
   expect(warn).toHaveBeenCalledWith('retagAllSongs skipped:', expect.any(TypeError));
 });
 
-test('one album has the songs that it has among all albums', () => {
+test('a compilation has its own songs and those of other albums that it lists', () => {
   useCareer(
     career({
       songs: [song({ id: 1, project: 10 }), song({ id: 2, project: 20 }), song({ id: 3, project: 30 })],
@@ -191,6 +191,5 @@ test('one album has the songs that it has among all albums', () => {
     }),
   );
   const all = songsByAlbum();
-  expect([10, 20, 30].map((id) => songsFiledUnder(id))).toEqual(['10', '20', '30'].map((id) => all.get(id)));
-  expect(songsFiledUnder(30).map(({ id }) => id)).toEqual([3, 2, 1]);
+  expect(['10', '20', '30'].map((id) => all.get(id)?.map((song) => song.id))).toEqual([[1], [2], [3, 2, 1]]);
 });
