@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { ButtonText } from './button-text';
 import { Cover } from './cover';
 import { CoverGlow } from './cover-glow';
+import { Icon } from './icon';
 import { ScreenHeader } from './screen-header';
 import { textSize } from './text-size';
 import css from './work-page.module.css';
@@ -9,6 +10,8 @@ import css from './work-page.module.css';
 /** A button at the bottom of the page. */
 export interface WorkAction {
   name: string;
+  /** Shown after the text. */
+  icon?: string;
   /** Missing while the player has to wait for somebody's answer. */
   run?: () => void;
   price?: string;
@@ -42,7 +45,7 @@ export function WorkPage(props: WorkPageProps) {
       </div>
       {actions.length > 0 && (
         <div class={css.dock}>
-          {actions.map(({ name, run, price, obstacle, isMain }) => (
+          {actions.map(({ name, icon, run, price, obstacle, isMain }) => (
             <button
               key={name}
               type="button"
@@ -53,6 +56,7 @@ export function WorkPage(props: WorkPageProps) {
               <ButtonText price={price} obstacle={obstacle}>
                 {name}
               </ButtonText>
+              {icon && <Icon name={icon} />}
             </button>
           ))}
         </div>

@@ -70,8 +70,8 @@ export function ReportView({ id }: { id: number }) {
       }
       cover={report.cover}
       actions={[
-        { name: 'Share Card', run: () => shareReport(report), isMain: true },
-        { name: 'Copy for chat', run: () => copyReport(report) },
+        { name: 'Share Card', icon: 'share-nodes', run: () => shareReport(report), isMain: true },
+        { name: 'Copy for chat', icon: 'comment', run: () => copyReport(report) },
       ]}
     >
       <div style={accent} class="pb-4">
