@@ -24,3 +24,6 @@ export interface Pages {
 
 export const way = appWay<Pages>('home');
 export const { visit } = way;
+
+/** The artist page begins at its top again after each change. */
+export const toProfile = (): void => way.goToTab('profile');

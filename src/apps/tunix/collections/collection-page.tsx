@@ -42,7 +42,7 @@ function Page({
   useLayoutEffect(() => browse(tracks), []);
   return (
     <div class={css.page} style={{ '--tint': colour }}>
-      <PictureBar onBack={() => way.returnTo(back)}>
+      <PictureBar onBack={() => way.goToTab(back)}>
         <Star of={saves} />
       </PictureBar>
       <header class={css.hero}>

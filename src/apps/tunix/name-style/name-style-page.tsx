@@ -1,9 +1,9 @@
 import { useEffect } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
-import { goBack } from '../../../shell/router/path';
 import { Pill } from '../../../ui/pill';
 import { useLive } from '../../../ui/use-live';
 import { Portrait } from '../pieces/portrait';
+import { toProfile } from '../way';
 import { nameDraft, saveNameStyle } from './chosen-style';
 import { Controls } from './controls';
 import { Fonts, OwnFont } from './fonts';
@@ -19,12 +19,12 @@ export function NameStylePage() {
   if (!style) return null;
   const save = () => {
     saveNameStyle();
-    goBack();
+    toProfile();
   };
   return (
     <div class={css.editor}>
       <header class={`bar-text ${css.top}`}>
-        <button type="button" class={css.cancel} onClick={goBack}>
+        <button type="button" class={css.cancel} onClick={toProfile}>
           Cancel
         </button>
         <h1 class="title text-[16px]">Name Style</h1>

@@ -1,8 +1,8 @@
 import { state } from '../../../core/state';
 import { useTopOf } from '../../../shell/phone/app-pages';
-import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { toProfile } from '../way';
 import { CHOICES, ChoiceRow } from './choice-row';
 import { albumsToChoose, isEssential, tunixToggleEssential } from './essentials';
 import css from './profile.module.css';
@@ -17,8 +17,9 @@ export function EssentialsPage() {
         <ScreenHeader
           title="Essential Albums"
           line="Choose your profile showcase"
+          onBack={toProfile}
           trailing={
-            <button type="button" class={css.edit} onClick={goBack}>
+            <button type="button" class={css.edit} onClick={toProfile}>
               Done
             </button>
           }

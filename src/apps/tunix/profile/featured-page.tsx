@@ -1,10 +1,10 @@
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { projects } from '../catalogue';
 import type { TunixFeatured } from '../record';
+import { toProfile } from '../way';
 import { CHOICES, ChoiceRow } from './choice-row';
 import { feature } from './featured';
 import { NewPlaylist } from './new-playlist';
@@ -13,7 +13,7 @@ import css from './profile.module.css';
 /** Where the player chooses what stands at the top of their page. */
 export const FeaturedPage = () => (
   <div class={css.choices}>
-    <ScreenHeader title="Featured Selection" />
+    <ScreenHeader title="Featured Selection" onBack={toProfile} />
     <p class="px-edge pb-3 text-ink-2">
       Choose what visitors see first. Nothing is featured until you select it.
     </p>
@@ -36,7 +36,7 @@ export const FeaturedPage = () => (
 
 function show(choice: TunixFeatured | null): void {
   feature(choice);
-  goBack();
+  toProfile();
 }
 
 interface OptionsProps {

@@ -20,7 +20,7 @@ import { TopSongs } from './top-songs';
 /** The player's artist page as listeners see it, with the player's own tools. */
 export const ProfilePage = () => (
   <>
-    <PictureBar onBack={() => way.returnTo('home')}>
+    <PictureBar onBack={() => way.goToTab('home')}>
       <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
     </PictureBar>
     <Hero />

@@ -34,7 +34,7 @@ function NowPlaying({ song }: { song: Song }) {
     openSongOptions(song);
   };
   const back = () => {
-    if (!album || !isReleased(album)) return way.returnTo('profile');
+    if (!album || !isReleased(album)) return way.goToTab('profile');
     way.stepBack();
     visit('collection', { of: `album:${album.id}` });
   };
