@@ -34,6 +34,10 @@ export const own = untilChange(() => songsOnTunix().map(trackOf));
 
 export const projects = (): Project[] => state.projects.filter(isReleased);
 
+/** What the player has written about the album. Older careers keep it in another place. */
+export const aboutAlbum = ({ albumMeta, ...album }: Project): string | undefined =>
+  albumMeta.description || (album as { description?: string }).description;
+
 export function trackOf(song: Song): CatalogueTrack {
   const { id, title, coverArt, genre, genres } = song;
   return {

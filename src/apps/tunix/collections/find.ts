@@ -6,7 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';
-import { byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
+import { aboutAlbum, byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
@@ -44,7 +44,7 @@ function albumPage(id: string): Collection | undefined {
     },
     picture: album.coverArt,
     colour: '#58426c',
-    description: album.albumMeta.description,
+    description: aboutAlbum(album),
     back: 'profile',
     get tracks() {
       return albumTracks(album);

@@ -3,7 +3,7 @@ import type { Project } from '../../../core/record/project';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { albumTracks } from '../album-tracks';
-import type { Track } from '../catalogue';
+import { aboutAlbum, type Track } from '../catalogue';
 import { editorialCover } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { playSong } from '../queue';
@@ -34,7 +34,7 @@ export const SongCard = ({ track, line = track.artist }: { track: Track; line?: 
 export const AlbumCard = ({ album, isLarge }: { album: Project; isLarge?: boolean }) => (
   <Card
     title={album.title}
-    line={album.albumMeta.description || streamsOf(album)}
+    line={aboutAlbum(album) || streamsOf(album)}
     picture={album.coverArt}
     isLarge={isLarge}
     onClick={() => visit('collection', { of: `album:${album.id}` })}
