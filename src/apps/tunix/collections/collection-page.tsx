@@ -39,7 +39,8 @@ function Page({
   back,
   ...rest
 }: PageProps) {
-  useLayoutEffect(() => browse(tracks), []);
+  // Also when the player comes back from one of its songs. Only the visible page is drawn.
+  useLayoutEffect(() => browse(tracks));
   return (
     <div class={css.page} style={{ '--tint': colour }}>
       <PictureBar onBack={() => way.goToTab(back)}>
