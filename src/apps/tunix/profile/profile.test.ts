@@ -56,6 +56,10 @@ it('shows the essential albums, or the most played one', () => {
   };
   expect(titles(albumsToChoose())).toEqual(['Great', 'Small']);
   expect(shown()).toEqual(['Great']);
+  const best = album('Best of', { isCompilation: true, songs: state.songs.map(({ id }) => id) });
+  state.projects = [small, great, short, best];
+  expect(shown()).toEqual(['Best of']);
+  state.projects = [small, great, short];
 
   tunixToggleEssential(small);
   expect(shown()).toEqual(['Small']);
