@@ -86,9 +86,11 @@ interface CardProps {
 
 export const Card = ({ title, line, cover, tag, onClick }: CardProps) => (
   <button type="button" class={css.card} onClick={onClick}>
-    <Cover src={cover} size="100%" radius={2} />
-    <span class={`mt-2.5 ${look.tag}`}>{tag}</span>
-    <span dir="auto" class="mt-1.5 line-clamp-2 break-words font-[480] text-[15px] leading-snug">
+    <span class="relative block">
+      <Cover src={cover} size="100%" radius={2} />
+      <span class={`absolute top-2 left-2 bg-night ${look.tag}`}>{tag}</span>
+    </span>
+    <span dir="auto" class="mt-2.5 line-clamp-2 break-words font-[480] text-[15px] leading-snug">
       {title}
     </span>
     <span class="mt-0.5 block text-[12px] text-ink-2">{line}</span>
