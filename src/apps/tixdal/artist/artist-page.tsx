@@ -131,7 +131,12 @@ const TopProject = ({ album, plays }: AlbumOnTixdal) => (
   </Section>
 );
 
-const TopTracks = ({ songs }: { songs: readonly Song[] }) => (
+const TopTracks = ({ songs }: { songs: readonly Song[] }) =>
+  songs.length === 0 ? (
+      <EmptyState icon="music" title="No tracks yet">
+        <p>Release music to see it here on Tixdal</p>
+      </EmptyState>
+  ) : (
   <Section title="Top Tracks">
     {songs.map((song, index) => (
       <Row
@@ -146,11 +151,6 @@ const TopTracks = ({ songs }: { songs: readonly Song[] }) => (
         onClick={() => visit('song', { id: song.id })}
       />
     ))}
-    {songs.length === 0 && (
-      <EmptyState icon="music" title="No tracks yet">
-        <p>Release music to see it here on Tixdal</p>
-      </EmptyState>
-    )}
   </Section>
 );
 
