@@ -45,6 +45,7 @@ interface RowProps {
   cover?: string | null;
   isExplicit?: boolean;
   tag?: string;
+  /** Stands at the end. The line names the artist then, and the sign for explicit songs follows the name. */
   figure?: string;
   /** Three dots at the end. They belong to the row and do the same. */
   hasDots?: boolean;
@@ -60,20 +61,23 @@ export const Row = ({ place, title, line, cover, isExplicit, tag, figure, hasDot
         {title}
       </span>
       <span class="flex items-center gap-1.5 text-[13px] text-ink-2">
-        {isExplicit && (
-          <span role="img" aria-label="Explicit" class={css.explicit}>
-            E
-          </span>
-        )}
+        {isExplicit && !figure && <Explicit />}
         <span dir="auto" class="truncate">
           {textOrName(line)}
         </span>
+        {isExplicit && figure && <Explicit />}
       </span>
     </RowText>
-    {figure && <span class="row-end text-[13px] text-ink-2">{figure}</span>}
     {tag && <span class={look.tag}>{tag}</span>}
+    {figure && <span class="row-end text-[13px] text-ink-2">{figure}</span>}
     {hasDots && <Icon name="ellipsis-vertical" class="text-ink-2" />}
   </div>
+);
+
+const Explicit = () => (
+  <span role="img" aria-label="Explicit" class={css.explicit}>
+    E
+  </span>
 );
 
 interface CardProps {
