@@ -17,13 +17,21 @@ export function WaveForm({ id }: { id: number }) {
             <stop stop-color="#ff8a1f" />
             <stop offset="1" stop-color="#ff2a00" />
           </linearGradient>
+          <linearGradient id="played-echo" x2="0" y2="1">
+            <stop stop-color="#ff5a00" stop-opacity="0.6" />
+            <stop offset="1" stop-color="#ff5a00" stop-opacity="0" />
+          </linearGradient>
+          <linearGradient id="echo" x2="0" y2="1">
+            <stop stop-color="#fff" />
+            <stop offset="1" stop-color="#fff" stop-opacity="0" />
+          </linearGradient>
           <path d={shapeOf(heights, 0, BARS_PLAYED)} fill="url(#played-wave)" />
           {heights.slice(BARS_PLAYED).map((_, place) => {
             const bar = BARS_PLAYED + place;
             return <path key={bar} d={shapeOf(heights, bar, bar + 1)} fill="#fff" opacity={lightOf(bar)} />;
           })}
-          <path d={reflection(heights, 0, BARS_PLAYED)} fill="#ff5a00" opacity="0.45" />
-          <path d={reflection(heights, BARS_PLAYED, BARS)} fill="#fff" opacity="0.04" />
+          <path d={reflection(heights, 0, BARS_PLAYED)} fill="url(#played-echo)" />
+          <path d={reflection(heights, BARS_PLAYED, BARS)} fill="url(#echo)" opacity="0.04" />
         </svg>
         <i class={css.head} style={{ left: `${100 * PLAYED}%` }} />
       </button>
