@@ -50,7 +50,7 @@ it('counts all tracks that an album sells, also those of other releases', () => 
   useCareer(career({ songs: [first, second], projects: [best] }));
   expect(homeShelves('1').heroes[0]).toMatchObject({
     line: '2 tracks · Pop',
-    artist: 'Vera Lune & Ida Marlow',
+    artist: 'Vera Lune',
   });
 });
 

@@ -133,26 +133,26 @@ const TopProject = ({ album, plays }: AlbumOnTixdal) => (
 
 const TopTracks = ({ songs }: { songs: readonly Song[] }) =>
   songs.length === 0 ? (
-      <EmptyState icon="music" title="No tracks yet">
-        <p>Release music to see it here on Tixdal</p>
-      </EmptyState>
+    <EmptyState icon="music" title="No tracks yet">
+      <p>Release music to see it here on Tixdal</p>
+    </EmptyState>
   ) : (
-  <Section title="Top Tracks">
-    {songs.map((song, index) => (
-      <Row
-        key={song.id}
-        place={index + 1}
-        title={song.title}
-        line={formatNumber(tixdalPlays(song))}
-        cover={song.coverArt}
-        isExplicit={Boolean(song.explicit)}
-        tag="GRAIN"
-        hasDots
-        onClick={() => visit('song', { id: song.id })}
-      />
-    ))}
-  </Section>
-);
+    <Section title="Top Tracks">
+      {songs.map((song, index) => (
+        <Row
+          key={song.id}
+          place={index + 1}
+          title={song.title}
+          line={formatNumber(tixdalPlays(song))}
+          cover={song.coverArt}
+          isExplicit={Boolean(song.explicit)}
+          tag="GRAIN"
+          hasDots
+          onClick={() => visit('song', { id: song.id })}
+        />
+      ))}
+    </Section>
+  );
 
 const Albums = ({ albums }: { albums: readonly AlbumOnTixdal[] }) => (
   <Section title="Albums & Projects">

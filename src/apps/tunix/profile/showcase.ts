@@ -50,8 +50,7 @@ function essentialAlbums(albums: readonly Project[]): Project[] {
 const hasOthers = (album: Project): boolean =>
   Boolean(album.isDeluxe) || album.labelTracks.length > 0 || isCompilation(album);
 
-const played = (album: Project): number =>
-  albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);
+const played = (album: Project): number => albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);
 
 /** Looks at each song once. Asking every album for its tracks takes long in a great career. */
 function streamsByAlbum(): Map<string, number> {
