@@ -1,6 +1,5 @@
 import { open } from '../../core/page';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
-import { goBack } from '../../shell/router/path';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { ratedWork } from './filters';
@@ -8,7 +7,7 @@ import { MAGAZINES, SAID } from './magazines.data';
 import { ScoreTile } from './pieces';
 import css from './ratecritic.module.css';
 import { aboutWork, type Band, bandOf, panelOf, releaseText, verdictOn } from './scores';
-import type { Pages } from './way';
+import { type Pages, way } from './way';
 
 const BANDS: readonly (readonly [Band, string])[] = [
   ['positive', 'Positive Ratings'],
@@ -30,7 +29,12 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
       <header class={css.top}>
         <div class={css.bar}>
           <span class="way-back-room size-11 shrink-0" />
-          <button type="button" aria-label="Exit review" class={`col-start-4 ${css.tool}`} onClick={goBack}>
+          <button
+            type="button"
+            aria-label="Exit review"
+            class={`col-start-4 ${css.tool}`}
+            onClick={() => way.returnTo('list')}
+          >
             <Icon name="xmark" />
           </button>
         </div>
