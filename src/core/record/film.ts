@@ -106,7 +106,7 @@ export interface Film extends Work {
 export const films: Records<Film> = {
   least: {
     title: 'Untitled',
-    genre: 'Drama',
+    genre: '',
     role: '',
     cover: '',
     poster: '',
