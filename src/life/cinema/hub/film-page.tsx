@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../../common/price';
-import { capitalised, formatCompact, formatMoney } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import type { Film } from '../../../core/record/film';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -46,7 +46,7 @@ export function FilmPage({ id }: Pages['film']) {
       <Marquee film={film} isStar={isLead(film)}>
         <p class="flex flex-wrap justify-center gap-1.5">
           <Pill>{film.role || film.roleName || 'Screen credit'}</Pill>
-          <Pill>{capitalised(film.distribution)}</Pill>
+          <Pill>{film.distribution}</Pill>
           <Pill>
             {awardWins} WINS · {awardNominations} NOMINATIONS
           </Pill>

@@ -1,6 +1,5 @@
 import { weeksOnSet } from '../../../common/filming';
 import { inOneLine } from '../../../common/price';
-import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
@@ -126,7 +125,7 @@ const Latest = ({ film }: { film: Film }) => (
     <Row>
       <FilmRow
         film={film}
-        kicker={capitalised(film.distribution)}
+        kicker={film.distribution}
         line="View full performance, contract and box office details"
       />
     </Row>
@@ -148,7 +147,7 @@ function FilmingNow({ shoot }: { shoot: FilmProduction }) {
               {title}
             </b>
             <span class="small mt-1 block">
-              {roleName ?? role} · {capitalised(distribution)}
+              {roleName ?? role} · {distribution}
             </span>
             <span class="small mt-2 block">
               {sentence`Week ${weeksDone} of ${weeks} · wraps Week ${state.week + weeksOnSet()}`}
