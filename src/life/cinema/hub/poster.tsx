@@ -2,7 +2,7 @@ import { inLanguage } from '../../../i18n/in-language';
 import '@fontsource/dm-serif-display/latin.css';
 import '@fontsource/dm-serif-display/latin-ext.css';
 import { state } from '../../../core/state';
-import { FALLBACK_COVER } from '../../../ui/cover';
+import { chartCover } from '../../../data/pictures';
 import css from './poster.module.css';
 
 interface PosterProps {
@@ -46,7 +46,7 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
   const size = Math.max(6, Math.min(17, ROOM / (longest * letter), (LINES * ROOM) / (name.length * letter)));
   return (
     <span aria-hidden="true" data-genre={genre} class={`${css.poster} ${classes}`} style={{ width }}>
-      <img src={poster || FALLBACK_COVER} alt="" loading="lazy" decoding="async" draggable={false} />
+      <img src={poster || chartCover(1)} alt="" loading="lazy" decoding="async" draggable={false} />
       <span class={css.print} style={{ '--size': size }}>
         {isStar && (
           <span dir="auto" class={css.star}>
