@@ -98,7 +98,12 @@ export function cinemaDevelopSequel(id: string): void {
   const film = filmWith(id);
   if (!film) return;
   if (state.activeProduction) {
-    throw new Refusal('Already filming', 'Complete the current production before developing a sequel.');
+    throw new Refusal(
+      'Already filming',
+      'Complete the current production before developing a sequel.',
+      undefined,
+      'warning',
+    );
   }
   const { title, place } = nextOf(film);
   state.cinemaCareer.pendingSequel = {
