@@ -297,6 +297,8 @@ test('Netwatch answers for the career that asked, and looks at each video once a
   expect([state.netwatchLibrary, page.opened]).toEqual([[], []]);
   state.videos = clips;
   submitVideoToNetwatch(clips[0]!.id);
+  // The answer comes even if the video was deleted meanwhile.
+  state.videos = [];
   vi.advanceTimersByTime(5_000);
   expect(state.netwatchLibrary).toMatchObject([{ title: clips[0]!.title, profitShare: 50 }]);
   vi.useRealTimers();

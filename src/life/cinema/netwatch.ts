@@ -77,13 +77,11 @@ export function submitVideoToNetwatch(videoId: MusicVideo['id']): void {
   const video = videosToLicense().find(({ id }) => sameId(id, videoId));
   if (!video) return;
   showToast('Reviewing...', 'Netwatch team is evaluating...', 'info');
-  review.answer(String(video.id), JURY_MS, () => decide(videoId));
+  review.answer(String(video.id), JURY_MS, () => decide(video));
   updateUI();
 }
 
-function decide(videoId: MusicVideo['id']): void {
-  const video = state.videos.find(({ id }) => sameId(id, videoId));
-  if (!video) return;
+function decide(video: MusicVideo): void {
   const { title } = video;
   const isLicensed = bonusOf(count(video.views)) + count(state.buzz) / 20 + uniform(0, 30) >= 50;
   if (isLicensed) {
