@@ -25,6 +25,7 @@ const PAGES: PageEntries<Pages> = {
 /** The download store. Nothing is for sale to the player: it shows what fans pay for. */
 export function IMusicApp() {
   useNativeTabs();
+  const isOnProfile = way.currentTab() === 'profile';
   return (
     <AppPages way={way} pages={PAGES} class={css.look}>
       <div class={`${css.tabs} ${useLive(hasNativeTabs) ? 'invisible' : ''}`}>
@@ -33,7 +34,7 @@ export function IMusicApp() {
           label="iMusic"
           tabs={[
             ['home', 'Home', 'music'],
-            ['profile', 'Profile', 'user'],
+            ['profile', 'Profile', isOnProfile ? 'user' : 'far fa-user'],
           ]}
         />
       </div>
