@@ -72,7 +72,8 @@ test('every entry of both hubs opens something and leads back', async ({ page })
 
   const visit = async (hub: string, entries: Locator, name: string) => {
     const view = page.locator(`#view-${hub.toLowerCase()}`);
-    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub }).tap();
+    const tab = page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: hub });
+    await tab.tap();
     await expect(view).toBeVisible();
     // Something has opened: a screen, an app, or a card over the hub.
     const opened = page
@@ -86,6 +87,11 @@ test('every entry of both hubs opens something and leads back', async ({ page })
       await entries.nth(place).tap();
       await expect(opened, title).not.toHaveText(/^$|LOADING|didn't load|went wrong/);
       await page.keyboard.press('Escape');
+      if (title === 'Merch') {
+        // From the store, the way always leads home.
+        await expect(page.locator('#view-dashboard')).toBeVisible();
+        await tab.tap();
+      }
       await expect(view, title).toBeVisible();
     }
   };

@@ -116,7 +116,7 @@ export const WORLD_ROWS: readonly Destination[] = [
     icon: 'bullhorn',
     open: () => open('promoteInCountry'),
   },
-  service('merch', 'Merch', 'shirt', () => open('merch')),
+  { key: 'merch', label: 'Merch', icon: 'shirt', open: () => open('merch') },
   { key: 'bank', label: 'Bank', icon: 'building-columns', open: () => open('bank') },
   { key: 'artists', label: 'Industry Artists', icon: 'users', open: () => open('openNPCEditor') },
   { key: 'packs', label: 'Artist Packs', icon: 'layer-group', open: () => open('openArtistPacks') },
