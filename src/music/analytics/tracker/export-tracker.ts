@@ -9,7 +9,10 @@ import type { TrackerDesign } from './design';
 /** Saves the tracker as it is on the screen. */
 export async function exportTracker(id: number, design: TrackerDesign, hasWatermark: boolean): Promise<void> {
   const album = albumToExport(id);
-  const name = `${album.title || 'album'}-${hasWatermark ? 'stream-tracker' : 'album-snapshot'}.png`;
+  const title = album.title || 'album';
+  const name = hasWatermark
+    ? `${title}-stream-tracker.png`
+    : `${title.replace(/[^A-Za-z0-9]+/g, '-')}-album-snapshot.png`;
   await exportPicture(drawTracker(albumTracker(album, design), design, hasWatermark), name);
 }
 
