@@ -13,9 +13,9 @@ export const openCoverArtMenu = (request: CoverArtRequest): void =>
 
 /** Lets the player choose between a photo, a stock picture and the cover designer. */
 function CoverArtMenu(request: CoverArtRequest) {
-  const { use, shape } = request;
+  const { use, shape, longestEdge } = request;
   const upload = async () => {
-    const cover = await pickImage({ shape });
+    const cover = await pickImage({ shape, longestEdge });
     if (cover) use(cover);
   };
   const take = (path: string) => {

@@ -7,6 +7,8 @@ export interface CoverArtRequest {
   use: (cover: string) => unknown;
   /** The frame for a photo, if it isn't square. */
   shape?: PictureShape;
+  /** The size of an uploaded photo in pixels, if it is larger than a cover. */
+  longestEdge?: number;
   /** The title will be printed on the picture, so a design begins without words. */
   isForPrint?: boolean;
 }

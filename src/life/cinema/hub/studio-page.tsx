@@ -104,6 +104,7 @@ function Look({ film }: { film: FilmDraft }) {
     open('coverArtMenu', {
       title,
       shape: '4:5',
+      longestEdge: 1_200,
       isForPrint: true,
       use: (poster) => filmDraft.value?.id === id && filmDraft.change({ poster }),
     });
