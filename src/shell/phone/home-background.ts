@@ -8,8 +8,6 @@ import { operationNotice } from '../overlays/operation-notice';
 /** Lets the player choose a picture for the background of this career's dashboard. */
 export async function changeHomeBackground(): Promise<void> {
   const picture = await pickImage({
-    // The picture fills the whole phone.
-    shape: '9:16',
     longestEdge: 1280,
     onUnreadable: () => operationNotice('Background Failed', 'That image could not be read.', 'error'),
   });
