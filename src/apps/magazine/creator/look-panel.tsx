@@ -53,7 +53,7 @@ export function LookPanel({ cover }: { cover: CoverDraft }) {
 
 /** Keeps the photo at the size in which the cover is printed. */
 async function choosePhoto(): Promise<void> {
-  const photo = await pickImage({ shape: '4:5' });
+  const photo = await pickImage();
   if (photo) changeDraft({ photo });
 }
 
