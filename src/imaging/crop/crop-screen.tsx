@@ -74,8 +74,8 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
   const aspects = [own, frame] as const;
 
   const move = (way: Way) => photo && setFraming((now) => moved(now, way, ...aspects));
-  const zoom = (change: (now: number) => number, under: Way = [0, 0]) =>
-    photo && setFraming((now) => zoomed(now, change(now.zoom), under, ...aspects));
+  const zoom = (change: (now: number) => number) =>
+    photo && setFraming((now) => zoomed(now, change(now.zoom), ...aspects));
 
   const cut = (from: Photo, how: Framing) => {
     setIsWorking(true);

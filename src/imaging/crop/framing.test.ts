@@ -29,7 +29,7 @@ test('the photo always covers the frame, and is never nearer than it may be', ()
   for (let step = 0; step < 400; step++) {
     const way = [Math.sin(step) * 2, Math.cos(step * 1.7) * 2] as const;
     framing =
-      step % 3 ? moved(framing, way, 1.5, 0.8) : zoomed(framing, framing.zoom * (1 + way[0]), way, 1.5, 0.8);
+      step % 3 ? moved(framing, way, 1.5, 0.8) : zoomed(framing, framing.zoom * (1 + way[0]), 1.5, 0.8);
     if (step % 50 === 0) framing = { ...UNTOUCHED, turns: (framing.turns + 1) % 4 };
     const { x, y, width, height } = shownPart(framing, 1.5, 0.8);
     expect(Math.min(x, y, 1 - x - width, 1 - y - height)).toBeGreaterThan(-1e-9);
@@ -38,17 +38,11 @@ test('the photo always covers the frame, and is never nearer than it may be', ()
   }
 });
 
-test('what lies under the fingers stays there', () => {
-  const under = [0.25, -0.1] as const;
-  const placeUnder = (framing: typeof UNTOUCHED) => {
-    const { x, y, width, height } = shownPart(framing, 1, 1);
-    return [x + width * (0.5 + under[0]), y + height * (0.5 + under[1])];
-  };
-  const before = { ...UNTOUCHED, zoom: 1.5 };
-  const [x, y] = placeUnder(before);
-  const after = placeUnder(zoomed(before, 3, under, 1, 1));
-  expect(after[0]).toBeCloseTo(x!);
-  expect(after[1]).toBeCloseTo(y!);
+test('zooming keeps the distance that the photo was moved on the screen', () => {
+  const photo = 4_000 / 3_000;
+  const right = moved(UNTOUCHED, [1, 0], photo, 1);
+  const { x, width } = shownPart(zoomed(right, 2, photo, 1), photo, 1);
+  expect([x * 4_000, width * 4_000].map(Math.round)).toEqual([1_000, 1_500]);
 });
 
 test('the shape goes round, and a story or a round picture finds no way back into it', () => {

@@ -54,12 +54,11 @@ export function moved(framing: Framing, way: Way, photo: number, frame: number):
   return covering(shifted(framing, way, photo, frame), photo, frame);
 }
 
-/** Zooms around the point between the fingers. */
-export function zoomed(framing: Framing, zoom: number, under: Way, photo: number, frame: number): Framing {
-  const [across, down] = under;
-  const centred = shifted(framing, [-across, -down], photo, frame);
-  const nearer = { ...centred, zoom: Math.min(CLOSEST, Math.max(1, zoom)) };
-  return moved(nearer, under, photo, frame);
+/** Zooms. The photo keeps its distance from the middle of the frame, as it is seen on the screen. */
+export function zoomed(framing: Framing, wanted: number, photo: number, frame: number): Framing {
+  const zoom = Math.min(CLOSEST, Math.max(1, wanted));
+  const from = (at: number) => 0.5 + ((at - 0.5) * framing.zoom) / zoom;
+  return covering({ ...framing, x: from(framing.x), y: from(framing.y), zoom }, photo, frame);
 }
 
 function shifted(framing: Framing, [across, down]: Way, photo: number, frame: number): Framing {

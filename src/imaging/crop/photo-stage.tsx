@@ -11,7 +11,7 @@ interface PhotoStageProps {
   frame: number;
   framing: Framing;
   onMove: (way: Way) => void;
-  onZoom: (change: (now: number) => number, under: Way) => void;
+  onZoom: (change: (now: number) => number) => void;
 }
 
 /** The photo behind its frame. The player moves it with one finger, and zooms with two or with the mouse. */
@@ -39,12 +39,12 @@ export function PhotoStage(props: PhotoStageProps) {
     const [[from], [to]] = [before, after] as [[Way], [Way]];
     if (after.length < 2) return onMove([to[0] - from[0], to[1] - from[1]]);
     const spread = distance(after, aspect) / distance(before, aspect);
-    onZoom((now) => now * spread, [0, 0]);
+    onZoom((now) => now * spread);
   };
   const onPointerEnd = (event: PointerEvent) => fingers.current.delete(event.pointerId);
   const onWheel = (event: WheelEvent) => {
     event.preventDefault();
-    onZoom((now) => now * 2 ** (-event.deltaY / 400), inFrame(event));
+    onZoom((now) => now * 2 ** (-event.deltaY / 400));
   };
 
   return (
