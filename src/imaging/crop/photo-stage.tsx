@@ -19,6 +19,8 @@ export function PhotoStage(props: PhotoStageProps) {
   const { photo, isRound, frame: aspect, framing, onMove, onZoom } = props;
   const frame = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, Way>());
+  /** How far apart the two fingers were when they came down, and the zoom at that moment. */
+  const pinch = useRef({ apart: 1, zoom: 1 });
 
   const inFrame = ({ clientX, clientY }: MouseEvent): Way => {
     const { left, top, width, height } = frame.current!.getBoundingClientRect();
@@ -27,19 +29,20 @@ export function PhotoStage(props: PhotoStageProps) {
   const onPointerDown = (event: PointerEvent) => {
     if (!photo) return;
     (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
-    fingers.current.set(event.pointerId, inFrame(event));
+    const down = fingers.current.set(event.pointerId, inFrame(event));
+    if (down.size === 2) pinch.current = { apart: distance([...down.values()], aspect), zoom: framing.zoom };
   };
   const onPointerMove = (event: PointerEvent) => {
     const down = fingers.current;
-    if (!down.has(event.pointerId)) return;
-    const before = [...down.values()];
-    down.set(event.pointerId, inFrame(event));
-    const after = [...down.values()];
-    if (after.length > 2) return;
-    const [[from], [to]] = [before, after] as [[Way], [Way]];
-    if (after.length < 2) return onMove([to[0] - from[0], to[1] - from[1]]);
-    const spread = distance(after, aspect) / distance(before, aspect);
-    onZoom((now) => now * spread);
+    const from = down.get(event.pointerId);
+    if (!from) return;
+    const to = inFrame(event);
+    down.set(event.pointerId, to);
+    if (down.size === 1) onMove([to[0] - from[0], to[1] - from[1]]);
+    if (down.size !== 2) return;
+    const { apart, zoom } = pinch.current;
+    const next = (zoom * distance([...down.values()], aspect)) / apart;
+    onZoom(() => next);
   };
   const onPointerEnd = (event: PointerEvent) => fingers.current.delete(event.pointerId);
   const onWheel = (event: WheelEvent) => {
