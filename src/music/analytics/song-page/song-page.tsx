@@ -81,7 +81,6 @@ function Gone({ song }: { song: Song }) {
           <WherePlaying song={song} />
           <ChartHistory {...chart} />
           <SalesAndReach song={song} />
-          <PlaqueCard work={song} type="song" />
         </>
       )}
     </>
