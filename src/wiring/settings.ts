@@ -6,7 +6,6 @@ import { openSlotManager } from '../boot/slots/slot-manager';
 import { returnToMainMenu } from '../boot/switch-career';
 import { toggleAutoSubmit } from '../career/awards/auto-submit';
 import { AutoSubmitModes } from '../career/awards/auto-submit-modes';
-import { isEnergyUnlimited, toggleMogulEnergy } from '../core/energy';
 import { open } from '../core/page';
 import { state } from '../core/state';
 import { hasLanguages } from '../i18n/language';
@@ -76,13 +75,6 @@ provideSettings({
           detail: 'Show toast alerts during gameplay',
           isOn: () => !state.settings.notificationsOff,
           set: (isOn) => pauseNotifications(!isOn),
-        },
-        {
-          icon: 'bolt',
-          label: 'Unlimited energy',
-          detail: "When it's off, sessions and promotion cost energy, and you get 100 back every week.",
-          isOn: isEnergyUnlimited,
-          set: toggleMogulEnergy,
         },
         {
           icon: 'trophy',

@@ -1,5 +1,3 @@
-import { averageOf, careerStars } from '../../common/fan-rating';
-import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { way } from './way';
@@ -20,10 +18,7 @@ export const vodUvozir: Feature = {
         place: 130,
         name: 'VodUvozir',
         line: 'Fan Ratings',
-        figure() {
-          const stars = averageOf(careerStars());
-          return { text: 'Open', unit: stars ? sentence`${stars.toFixed(1)} of 5 stars` : 'No stars yet' };
-        },
+        figure: () => ({ text: 'Open', unit: 'Fan Ratings' }),
       },
       way,
       load: async () => (await import('./voduvozir-app')).VodUvozirApp,

@@ -73,6 +73,7 @@ export function executeUnreleasedPromo(songId: number | string, type: keyof type
   showToast(
     done,
     isOut ? 'Reach queued for the next weekly update.' : sentence`+${formatCompact(hype)} promotion hype.`,
+    'success',
   );
   updateUI();
 }

@@ -42,7 +42,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
           id="mgs-bp-name"
           label="Name"
           placeholder="Campaign"
-          longest={40}
+          longest={null}
           value={name}
           onChange={(typed) => change({ name: typed })}
         />

@@ -72,7 +72,6 @@ keepInCareer<CampaignFields>({
       totalDemand: 0,
       active: false,
     },
-    aboutSong: ({ type, targetId }) => (type === 's' ? { songId: targetId } : null),
   },
   mogulBlueprints: {
     least: { name: 'Campaign', intensity: 'Balanced', budget: 0 },

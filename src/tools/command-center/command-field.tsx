@@ -18,7 +18,7 @@ export function CommandField() {
         label="Or say it in your own words"
         placeholder="12 hip-hop songs, quality 75 to 95, promoted, and an album of the best 10 songs"
         rows={2}
-        longest={300}
+        longest={null}
         value={text}
         onChange={type}
       />

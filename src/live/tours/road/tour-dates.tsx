@@ -28,7 +28,7 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
           </Chip>
         ))}
       </div>
-      <div class="flex items-end gap-3 pt-2">
+      <div class="flex items-start gap-3 pt-2">
         <SelectField
           label="Country"
           options={[

@@ -51,9 +51,12 @@ test('a typed figure replaces cash or energy, up to its limit', () => {
   applyGodStat('energy', 9_000);
   expect(state).toMatchObject({ cash: 1e9, energy: 5_000, transactions: [] });
   expect(() => applyGodStat('cash', null)).toThrow('Invalid number.');
+  applyGodStat('cash', 7_000);
+  expect(state.cash).toBe(7_000);
+  godModeUpdate('cash', 500);
   godModeUpdate('energy', 700);
   godModeUpdate('buzz', 70);
-  expect(state).toMatchObject({ energy: 500, buzz: 70 });
+  expect(state).toMatchObject({ cash: 500, energy: 500, buzz: 70 });
 });
 
 test('the god editor keeps to what its cards say', () => {

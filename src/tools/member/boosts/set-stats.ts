@@ -1,4 +1,4 @@
-import { receive } from '../../../common/price';
+import { charge, receive } from '../../../common/price';
 import { count, orZero } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -7,8 +7,11 @@ import { state } from '../../../core/state';
 /** The most that can be typed. */
 const MOST = { cash: 1_000_000_000, energy: 5_000 } as const;
 
-const setCash = (dollars: number): void =>
-  receive({ cash: dollars - orZero(state.cash), bookedAs: 'exchange' });
+function setCash(dollars: number): void {
+  const change = dollars - orZero(state.cash);
+  const settle = change < 0 ? charge : receive;
+  settle({ cash: Math.abs(change), bookedAs: 'exchange' });
+}
 
 /** Replaces cash or energy with the figure that the player has typed. */
 export function applyGodStat(stat: keyof typeof MOST, typed: number | null): void {

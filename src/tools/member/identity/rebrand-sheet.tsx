@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { LONGEST_NAME } from '../../../apps/soundify/artist/change-profile';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
@@ -21,7 +20,7 @@ export function RebrandSheet() {
         id="vip-new-name"
         label="New Stage Name"
         placeholder="Your new name"
-        longest={LONGEST_NAME}
+        longest={null}
         value={name}
         onChange={type}
       />
