@@ -1,4 +1,5 @@
 import { careerMemory } from '../../core/this-career';
+import { modal } from '../../shell/overlays/modal';
 import { currentView, isInApp, stepOut } from '../../shell/router/path';
 import type { ViewName } from '../../shell/router/views';
 import type { ToolTab } from '../../shell/tools';
@@ -16,7 +17,11 @@ const CLOSED: ReadonlySet<ViewName | ''> = new Set([
   'timeline',
 ]);
 
-/** Players who come back from another app find the game itself, not its tools. */
+/**
+ * Players who come back from another app find the game itself, not its tools. A card that one of the tools has opened
+ * still leads back to them.
+ */
 export function closeMembershipHub(): void {
+  if (modal.value) return;
   while (CLOSED.has(currentView.value) && !isInApp() && stepOut());
 }

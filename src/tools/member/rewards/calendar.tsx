@@ -1,13 +1,23 @@
+import { useEffect, useRef } from 'preact/hooks';
+import { open } from '../../../core/page';
+import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { DAILY_REWARDS, streakDay } from './daily';
 import css from './rewards.module.css';
 import { useTimeToReward } from './use-time';
 
-/** The seven days of the streak, and the time until the next one. */
+/** The seven days of the streak, and the time until the next one. When it has come, the button to claim it is shown. */
 export function RewardCalendar() {
   const time = useTimeToReward();
+  const isDue = time === 0;
+  const wasDue = useRef(isDue);
+  useEffect(() => {
+    if (!isDue || wasDue.current) return;
+    closeModal();
+    open('openMembershipHub', { tab: 'premium' });
+  }, [isDue]);
   const next = streakDay();
-  const lookOf = (day: number) => (day > next ? 'locked' : day === next && time === 0 ? 'today' : 'done');
+  const lookOf = (day: number) => (day > next ? 'locked' : day === next && isDue ? 'today' : 'done');
   return (
     <div class="text-center">
       <ol class={css.days}>
@@ -23,7 +33,7 @@ export function RewardCalendar() {
         })}
       </ol>
       <p>Come back every 24 hours to build your streak!</p>
-      {time > 0 && (
+      {!isDue && (
         <p id="premium-timer" class="figure mt-3 text-[22px] text-ink" role="timer">
           {clockText(time)}
         </p>
