@@ -23,8 +23,8 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
   await timeCanPass();
   // What others post would fill half of the career, and take half of the time.
   state.settings.disableNPCChirps = true;
-  // Players can go back to every week that they have tapped through. Nobody taps here, and so many copies at once would
-  // keep the store from saving the career.
+  // Players can go back to every week that they have tapped through. Nobody taps here, and the weeks pass faster than the
+  // store could write them.
   session.isReady = false;
   const life: QuietLife = { weeks: 0, wrong: [] };
   while (weeksToLive() > weeksLeft && life.wrong.length === 0) {

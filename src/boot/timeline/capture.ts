@@ -12,6 +12,7 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { session } from '../../core/saving/session';
 import { keepPoint } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
+import { whenIdle } from '../../core/slots/career-store';
 import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
@@ -28,7 +29,9 @@ interface Taken {
 
 /** Weeks that wait for a free moment, because writing a long career as text takes as long as a save. */
 const waiting = careerMemory<readonly Taken[]>(() => []);
-/** The copies of a career with many songs would fill the memory. */
+/** They are stored one after another. Side by side, they would hold up the career's own save. */
+const isStoring = careerMemory(() => false);
+/** If more are waiting, they get no free moment, because the copies of a career with many songs would fill the memory. */
 const mostWaiting = ({ songs }: Career): number => (songs.length < 100 ? 12 : 3);
 
 const LOOK_AGAIN_MS = 600;
@@ -41,31 +44,34 @@ const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt:
 /** Keeps the week that ends now, so that the player can come back to it. */
 export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
   if (!session.isReady || !career.name || career.name === NO_CAREER) return;
-  const isFirst = waiting.value.length === 0;
-  const all = [...waiting.value, take(career)];
-  // If the player races through the weeks, the oldest ones can't wait for a free moment.
-  const surplus = Math.max(0, all.length - mostWaiting(career));
-  waiting.set(all.slice(surplus));
-  for (const week of all.slice(0, surplus)) void keep(week);
-  if (isFirst) later(LOOK_AGAIN_MS, storeNext);
+  waiting.set([...waiting.value, take(career)]);
+  if (isStoring.value) return;
+  isStoring.set(true);
+  later(LOOK_AGAIN_MS, storeNext);
 }
 
 function storeNext(): void {
   const [oldest] = waiting.value;
-  if (!oldest) return;
-  const isEarly = hasUnsavedChanges() && now() - oldest.savedAt < LONGEST_WAIT_MS;
-  const pause = Math.max(holdTime(), isEarly ? LOOK_AGAIN_MS : 0);
-  if (pause > 0) {
-    later(pause, storeNext);
+  if (!oldest) {
+    isStoring.set(false);
     return;
   }
-  whenPageIsIdle(() => {
-    const [next, ...others] = waiting.value;
-    if (!next) return;
-    waiting.set(others);
-    void keep(next);
-    later(LOOK_AGAIN_MS, storeNext);
-  }, IDLE_MS);
+  if (waiting.value.length > mostWaiting(oldest.career)) {
+    void storeOldest();
+    return;
+  }
+  const isEarly = hasUnsavedChanges() && now() - oldest.savedAt < LONGEST_WAIT_MS;
+  if (isEarly || holdTime() > 0) later(LOOK_AGAIN_MS, storeNext);
+  else whenPageIsIdle(storeOldest, IDLE_MS);
+}
+
+async function storeOldest(): Promise<void> {
+  await forThisCareer(whenIdle(currentSlot()));
+  const [oldest, ...others] = waiting.value;
+  waiting.set(others);
+  if (oldest) await forThisCareer(keep(oldest));
+  const isRacing = oldest && others.length >= mostWaiting(oldest.career);
+  later(isRacing ? 0 : LOOK_AGAIN_MS, storeNext);
 }
 
 /** Stores all weeks that are still waiting, because the player wants to see them or leaves the game. */

@@ -240,6 +240,26 @@ test('who races through the weeks of a long career keeps them all, also if the p
   expect(weeksOf(timelineOf(1))[0]).toBe(10);
 });
 
+test('past weeks are written one after another, and the career before them', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone } = vault;
+  phone.state.songs = Array.from({ length: 100 }, (_, id) => song({ id }));
+  const careers = /^(gameState_slot|mogul_timeline)_\d+(_\d+)?/;
+  phone.store.writes(careers).delay(1_000);
+  phone.store.requests.length = 0;
+  for (phone.state.week = 4; phone.state.week < 10; phone.state.week++) {
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  }
+  void vault.flushSaveNow();
+  const written = () => phone.store.requests.flatMap(({ key }) => careers.exec(key)?.[0] ?? []);
+  await vi.advanceTimersByTimeAsync(900);
+  expect(written()).toEqual(['gameState_slot_1']);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(written()).toEqual(['gameState_slot_1', 'mogul_timeline_1_4']);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(written().slice(2)).toEqual(['mogul_timeline_1_5']);
+});
+
 test('52 weeks stay, or fewer if they are long, and none of another artist', async () => {
   const vault = await afterThreeWeeks();
   const { keepPoint, timelineOf, phone } = vault;
