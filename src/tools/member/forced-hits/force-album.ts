@@ -8,6 +8,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
+import { ownSongsOf } from '../../../music/catalog/tracks';
 import { certify } from '../../../music/certifications/check-certifications';
 import { raiseHype } from '../../../music/promotion/hype';
 import { onWorkReleased } from '../../../music/release/moments';
@@ -25,10 +26,6 @@ const LATER_TRACKS = 0.58;
 
 export const albumsToForce = (): Project[] => state.projects.filter(({ status }) => status === 'unreleased');
 
-/** All songs that belong to the album. */
-export const tracksToForce = ({ id }: Project): Song[] =>
-  state.songs.filter(({ project }) => project != null && sameId(project, id));
-
 export function checkForceAlbum(): void {
   if (albumsToForce().length === 0) {
     throw new Refusal('No Albums', 'You need an unreleased album/EP in the vault first.');
@@ -39,7 +36,7 @@ export function checkForceAlbum(): void {
 export function executeForceHitAlbum(id: number | string): void {
   const album = projectWith(id);
   if (album?.status !== 'unreleased') return;
-  const songs = leadFirst(album, tracksToForce(album));
+  const songs = leadFirst(album, ownSongsOf(album));
   for (const song of songs) {
     song.quality = 100;
     raiseHype(song, 50_000);

@@ -1,11 +1,12 @@
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
+import { ownSongsOf } from '../../../music/catalog/tracks';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
-import { albumsToForce, executeForceHitAlbum, tracksToForce } from './force-album';
+import { albumsToForce, executeForceHitAlbum } from './force-album';
 import { executeForceHit, songsToForce } from './force-song';
 
 export function SongPicker() {
@@ -52,7 +53,7 @@ export function AlbumPicker() {
         viral.
       </p>
       {albumsToForce().map((album) => {
-        const { length: tracks } = tracksToForce(album);
+        const { length: tracks } = ownSongsOf(album);
         return (
           <SongRow
             key={album.id}

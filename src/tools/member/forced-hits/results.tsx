@@ -2,12 +2,12 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
+import { ownSongsOf } from '../../../music/catalog/tracks';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { FactTile } from '../../../ui/fact-tile';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { tracksToForce } from './force-album';
 
 export function ForcedHit({ id, fans }: { id: number; fans: number }) {
   const song = songWith(id);
@@ -39,7 +39,7 @@ export function ForcedHit({ id, fans }: { id: number; fans: number }) {
 export function ForcedAlbum({ id }: { id: number }) {
   const album = projectWith(id);
   if (!album) return null;
-  const tracks = tracksToForce(album).length;
+  const tracks = ownSongsOf(album).length;
   const goTo = (way: () => void) => () => {
     closeModal();
     way();

@@ -46,7 +46,7 @@ function Careers() {
               Slot {career.slot}: <bdi>{career.name}</bdi>
             </>
           }
-          line={`$${formatCompact(career.cash ?? career.netWorth ?? 0)}`}
+          line={`$${formatCompact(career.cash)}`}
           chevron
           onClick={() => showModal(sentence`Transfer to ${career.name}`, Wire, { career })}
         />
