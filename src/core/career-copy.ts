@@ -48,6 +48,7 @@ const REPLACED = [
   'playlists',
   'pulsePlaylists',
   'postReleaseCampaigns',
+  'platformLabels',
 ] as const;
 
 /** Parts of a song that change, though nothing that stands in them does. */
@@ -112,7 +113,6 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
   promoSettings: true,
   listenerBoostUsed: true,
   labelCampaign: true,
-  platformLabels: true,
   radioRotation: true,
   radioPitchHistory: true,
   sampleData: true,

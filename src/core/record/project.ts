@@ -289,7 +289,7 @@ export const projectLists: InnerLists<Project> = {
   songs: 'complete',
   originalSongIds: 'songIds',
   mogulTrackIds: 'songIds',
-  vinylEditionIds: 'songIds',
+  vinylEditionIds: 'ids',
   'singlesStrategy.promos': 'songIds',
   'labelCampaign.platforms': 'texts',
   'albumMeta.autoMusicSource.coverAlternates': 'texts',
