@@ -4,7 +4,7 @@ import { state } from '../core/state';
 import { sentence } from '../i18n/sentence';
 import { type Activity, CAREER_BREAKS } from './career-breaks.data';
 
-type Pause = readonly [title: string, message: string, onButton: string, kind: 'warning'];
+type Pause = readonly [title: string, message: string, kind: 'warning', onButton: string];
 
 /** During a break the buzz stays as it was at the start, whatever happens. */
 export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
@@ -33,5 +33,5 @@ export function pauseOf(activity: Activity): Pause | null {
   if (!pauses.includes(activity)) return null;
   const { remainingWeeks: left } = pause;
   const title = sentence`Paused during ${name}`;
-  return [title, `This action unlocks in ${left} weeks.`, title, 'warning'];
+  return [title, `This action unlocks in ${left} weeks.`, 'warning', title];
 }

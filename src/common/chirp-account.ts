@@ -8,7 +8,7 @@ import { state } from '../core/state';
 export function refuseUnlessOnChirp(): void {
   if (state.chirpBanned) {
     const title = 'Account Suspended';
-    throw new Refusal(title, 'Your Chirp account is suspended. Go to Chirp to appeal.', title);
+    throw new Refusal(title, 'Your Chirp account is suspended. Go to Chirp to appeal.', 'error', title);
   }
   refuseWhileDeactivated();
 }
@@ -16,7 +16,7 @@ export function refuseUnlessOnChirp(): void {
 export function refuseWhileDeactivated(): void {
   if (!state.chirpDeactivated) return;
   const title = 'Account Deactivated';
-  throw new Refusal(title, 'Open Chirp and reactivate your account to post.', title);
+  throw new Refusal(title, 'Open Chirp and reactivate your account to post.', 'error', title);
 }
 
 /** The length of the current suspension in weeks. */

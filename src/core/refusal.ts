@@ -7,9 +7,9 @@ export class Refusal extends Error {
   constructor(
     readonly title: string,
     message: string,
+    readonly kind: ToastKind = 'error',
     /** The reason in a few words, for a button that has no room for the title. */
     readonly onButton: string = message.replace(/\.$/, ''),
-    readonly kind: ToastKind = 'error',
   ) {
     super(message);
     this.name = 'Refusal';

@@ -67,7 +67,7 @@ test.each<[what: string, tap: () => unknown]>([
 ])('an artist on a break does not %s', (_what, tap) => {
   const before = structuredClone(state);
   const title = 'Paused during Short Reset';
-  expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', title, 'warning'));
+  expect(tap).toThrow(new Refusal(title, 'This action unlocks in 3 weeks.', 'warning', title));
   expect(state).toEqual(before);
 });
 

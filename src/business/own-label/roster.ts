@@ -64,7 +64,7 @@ export function lblRenewContract(label: OwnedLabel, name: string): LabelDecision
   if (!artist) return undefined;
   if (!canTalk(lblEnsureContract(artist))) {
     const text = sentence`${name} will not talk terms until the final year.`;
-    throw new Refusal('Too Early', text, undefined, 'info');
+    throw new Refusal('Too Early', text, 'info');
   }
   const left = inWeeksLeft(artist);
   const about = sentence`${name} has ${left} left on a ${artist.contractYears}-year deal.`;

@@ -19,10 +19,10 @@ const upgradeOf = (key: UpgradeKey) => LBL_UPGRADES.find((upgrade) => upgrade.ke
 export function checkUpgrade(label: OwnedLabel, key: UpgradeKey): void {
   const level = upgradeLevel(label, key);
   if (level >= BEST_UPGRADE) {
-    throw new Refusal(upgradeOf(key).name, 'Already at maximum level.', undefined, 'info');
+    throw new Refusal(upgradeOf(key).name, 'Already at maximum level.', 'info');
   }
   if (lblPointsAvailable(label) < 1) {
-    throw new Refusal('No Points', 'Level the label up to earn upgrade points.', undefined, 'info');
+    throw new Refusal('No Points', 'Level the label up to earn upgrade points.', 'info');
   }
   const price = lblUpgradeCost(level);
   checkBank(price, sentence`This upgrade costs ${lblMoney(price)}.`);

@@ -50,7 +50,7 @@ export function estimateOf({ type, level, balance }: Business): { own: number; o
 export const foundingPrice = ({ cost }: BusinessKind): Price => ({
   cash: cost,
   bookedAs: 'exchange',
-  tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)}`, undefined, 'info'],
+  tooPoor: ['Insufficient Funds', `Need ${formatMoney(cost)}`, 'info'],
 });
 
 export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
@@ -94,7 +94,7 @@ export const upgradePrice = (business: Business): Price => {
 export function upgradeBusiness(business: Business, toLevel: number): void {
   if (!isOwned(business) || business.level >= toLevel) return;
   if (business.level >= TOP_LEVEL) {
-    throw new Refusal('Maximum Level', 'This business is already Level 10.', undefined, 'info');
+    throw new Refusal('Maximum Level', 'This business is already Level 10.', 'info');
   }
   pay(upgradePrice(business));
   business.level += 1;

@@ -101,7 +101,6 @@ export function cinemaDevelopSequel(id: string): void {
     throw new Refusal(
       'Already filming',
       'Complete the current production before developing a sequel.',
-      undefined,
       'warning',
     );
   }

@@ -26,7 +26,7 @@ export const trainingPrice = (skill: SkillId): Price & { cash: number } => ({
 
 function checkTraining(skill: SkillId): void {
   if (levelOf(skill) < BEST) return;
-  throw new Refusal('Maxed Out', 'This skill is already at level 100!', undefined, 'locked');
+  throw new Refusal('Maxed Out', 'This skill is already at level 100!', 'locked');
 }
 
 /** One session raises a skill by one level, and sometimes by two. */

@@ -62,7 +62,7 @@ export function toggleConcertSong(id: number): void {
   if (concert?.stage !== 'planned') return;
   const { setlist } = concert;
   const others = setlist.filter((each) => each !== id);
-  if (others.length === MOST_SONGS) throw new Refusal('Full', `Max ${MOST_SONGS} songs.`, undefined, 'info');
+  if (others.length === MOST_SONGS) throw new Refusal('Full', `Max ${MOST_SONGS} songs.`, 'info');
   concertState.set({ ...concert, setlist: others.length < setlist.length ? others : [...setlist, id] });
 }
 
@@ -71,14 +71,13 @@ const weeksOfRest = (): number =>
 
 /** Refuses if the player can't give a concert tonight. */
 export function checkConcert({ venue, setlist }: Concert): void {
-  if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.', undefined, 'info');
+  if (setlist.length === 0) throw new Refusal('Empty', 'Pick at least 1 song.', 'info');
   checkPrice({ ...concertPrice(venue), cash: 0 });
   const wait = weeksOfRest();
   if (wait > 0) {
     throw new Refusal(
       'On Cooldown',
       `You just performed. Rest ${wait} more ${wait === 1 ? 'week' : 'weeks'} before the next show.`,
-      undefined,
       'info',
     );
   }

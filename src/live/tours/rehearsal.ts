@@ -19,10 +19,10 @@ export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: numb
 
 export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
   if (rehearsedWeek === state.week) {
-    throw new Refusal('Already rehearsed', 'One rehearsal per game week.', undefined, 'info');
+    throw new Refusal('Already rehearsed', 'One rehearsal per game week.', 'info');
   }
   if (rehearsalLevel >= MOST_REHEARSALS) {
-    throw new Refusal('Show ready', 'Maximum three rehearsal levels.', undefined, 'info');
+    throw new Refusal('Show ready', 'Maximum three rehearsal levels.', 'info');
   }
 }
 

@@ -18,7 +18,7 @@ export function toggled(
   if (value === alone) return [value];
   const others = chosen.filter((each) => each !== alone);
   if (others.length >= most) {
-    throw new Refusal('Maximum reached', sentence`You can select up to ${most}.`, undefined, 'info');
+    throw new Refusal('Maximum reached', sentence`You can select up to ${most}.`, 'info');
   }
   return [...others, value];
 }

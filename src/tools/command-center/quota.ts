@@ -51,7 +51,6 @@ export function refuseBeyondQuota(tracks: number, albums: number): void {
   throw new Refusal(
     'Four-week limit reached',
     'You can bulk-create up to 20 tracks and 2 albums every four game weeks.',
-    undefined,
     'info',
   );
 }

@@ -26,7 +26,7 @@ export function restockPrice(item: Restocked, units: number): Price & { cash: nu
   return {
     cash,
     bookedAs: 'nowhere',
-    tooPoor: ['Broke', `Need $${formatCompact(cash)} to restock ${units} units.`, undefined, 'info'],
+    tooPoor: ['Broke', `Need $${formatCompact(cash)} to restock ${units} units.`, 'info'],
   };
 }
 
@@ -35,7 +35,7 @@ export function confirmRestockMerch(id: MerchItem['id'], units: number): void {
   const item = productWith(id);
   if (!item) return;
   if (!(units >= 1 && Number.isInteger(units))) {
-    throw new Refusal('Invalid', 'Enter a valid quantity.', undefined, 'info');
+    throw new Refusal('Invalid', 'Enter a valid quantity.', 'info');
   }
   pay(restockPrice(item, units));
   item.stock = count(item.stock) + units;

@@ -65,7 +65,7 @@ function onSale(plan: BundlePlan): MerchItem {
 /** Creates a bundle. Its units are taken out of the stock of all its parts. */
 export function createBundle(plan: BundlePlan): MerchItem {
   const { parts } = bundlePrices(plan);
-  if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.', undefined, 'info');
+  if (parts.length < 2) throw new Refusal('Bundles', 'Pick at least 2 items.', 'info');
   const bundle: MerchItem = { ...onSale(plan), id: nextId() };
   const units = count(bundle.stock);
   if (units < 1) {

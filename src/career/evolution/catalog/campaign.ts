@@ -41,20 +41,19 @@ export function campaignChance(
 /** Refuses songs that are too new, were taken down, or are successful again already. */
 export function checkSongForCampaign(song: Song): void {
   if (!isReleased(song)) {
-    throw new Refusal('Catalog not eligible', 'This song is no longer available.', undefined, 'warning');
+    throw new Refusal('Catalog not eligible', 'This song is no longer available.', 'warning');
   }
   const missing = CATALOG_AGE - songAge(song);
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
       sentence`This release enters the campaign catalog in ${missing} weeks.`,
-      undefined,
       'warning',
     );
   }
   if (resurgenceOf(song)) {
     const message = sentence`${song.title} already has an active catalog cycle.`;
-    throw new Refusal('Already resurging', message, undefined, 'info');
+    throw new Refusal('Already resurging', message, 'info');
   }
 }
 
@@ -63,7 +62,6 @@ function checkCatalogTeam(): void {
   throw new Refusal(
     'Campaign already launched',
     'Your catalog team can launch one campaign each game week.',
-    undefined,
     'warning',
   );
 }

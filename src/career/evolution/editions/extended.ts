@@ -31,7 +31,7 @@ export const hasExtension = (kind: EditionKind, album: Project): boolean =>
 function checkExtension(kind: EditionKind, album: Project): void {
   checkPrice(extensionPrice(kind));
   if (hasExtension(kind, album)) {
-    throw new Refusal('Already created', 'This album already has that edition.', undefined, 'warning');
+    throw new Refusal('Already created', 'This album already has that edition.', 'warning');
   }
 }
 

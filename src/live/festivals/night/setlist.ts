@@ -70,7 +70,7 @@ export function fesNightToggleSong(id: number): void {
   const time = STAGE_TIME[night.slot];
   if (others.length === night.setlist.length) {
     if (others.length >= time) {
-      throw new Refusal('Set is full', `You only have ${time} songs of stage time.`, undefined, 'info');
+      throw new Refusal('Set is full', `You only have ${time} songs of stage time.`, 'info');
     }
     others.push(id);
   }

@@ -15,7 +15,7 @@ export function toggleTour(tour: TourHistoryEntry): void {
 
 export function checkChoice(): void {
   if (!chosenTours.value?.length) {
-    throw new Refusal('Select tours', 'Choose the covers you want to delete.', undefined, 'info');
+    throw new Refusal('Select tours', 'Choose the covers you want to delete.', 'info');
   }
 }
 

@@ -44,8 +44,7 @@ export function makeOffer(artist: ChartArtist, role: LineupRole): void {
 export function counteroffer(fee: number): 'accepted' | 'countered' | 'declined' | null {
   const open = offer.value;
   if (!open) return null;
-  if (!(Number.isFinite(fee) && fee > 0))
-    throw new Refusal('Invalid offer', 'Enter a positive fee.', undefined, 'info');
+  if (!(Number.isFinite(fee) && fee > 0)) throw new Refusal('Invalid offer', 'Enter a positive fee.', 'info');
   const askingFee = open.askingFee ?? open.fee;
   const least = Math.ceil(askingFee * leastPart());
   if (fee >= least) {

@@ -22,16 +22,16 @@ export const guestPrice = ({ name, fee }: Pick<TourGuest, 'name' | 'fee'>): Pric
   cash: fee,
   bookedAs: 'Tour Setup',
   of: name,
-  tooPoor: ['Budget needed', `$${formatNumber(fee)} required.`, undefined, 'info'],
+  tooPoor: ['Budget needed', `$${formatNumber(fee)} required.`, 'info'],
 });
 
 /** Refuses a guest who is booked already, or any if the limit is reached. */
 function checkGuest({ guests = [] }: TourStop, guest: unknown): void {
   if (guests.some(({ artistId: invited }) => sameId(invited, guest))) {
-    throw new Refusal('Already invited', 'This artist is on the guest list.', undefined, 'info');
+    throw new Refusal('Already invited', 'This artist is on the guest list.', 'info');
   }
   if (guests.length >= MOST_GUESTS) {
-    throw new Refusal('Guest slots full', 'Two guests per show.', undefined, 'info');
+    throw new Refusal('Guest slots full', 'Two guests per show.', 'info');
   }
 }
 

@@ -28,7 +28,7 @@ export function beginFlashSale(id: unknown): void {
   const date = onSale(id);
   if (!date) return;
   if ((date.stop.discountUntil ?? 0) >= state.week) {
-    throw new Refusal('Sale already live', 'The next weekly batch will use the discount.', undefined, 'info');
+    throw new Refusal('Sale already live', 'The next weekly batch will use the discount.', 'info');
   }
   Object.assign(date.stop, { discount: 0.15, discountUntil: state.week + 1 });
   showToast('Flash sale scheduled', 'Unsold tickets get 15% off through next game week.', 'info');

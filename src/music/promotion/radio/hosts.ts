@@ -39,7 +39,7 @@ export const inCash = (cash: number): Price & { cash: number } => ({
   cash,
   bookedAs: 'Radio Promotion',
   activity: 'promotion',
-  tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`, undefined, 'info'],
+  tooPoor: ['Not Enough Cash', `Need ${formatMoney(cash)}.`, 'info'],
 });
 
 export const APPROACHES: readonly Approach[] = [
