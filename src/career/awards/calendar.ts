@@ -1,14 +1,13 @@
 import { awardWeekOfYear } from '../../core/award-year';
+import { MONTHS, weekOfMonth } from '../../core/calendar';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { phaseOf } from './phase';
-
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
 /** The month of a week of the game year. */
 const monthOf = (week: number): string => MONTHS[Math.min(11, Math.floor((Math.max(1, week) - 1) / 4))]!;
 
 /** "Feb wk2" */
-const weekInMonth = (week: number): string => `${monthOf(week)} wk${((Math.max(1, week) - 1) % 4) + 1}`;
+const weekInMonth = (week: number): string => `${monthOf(week)} wk${weekOfMonth(week)}`;
 
 /** The season as text, from the first entries to the ceremony: "Feb wk2 – Apr wk1". */
 export const seasonDates = ({ submissionWeek, eventWeek }: AwardShow): string =>
