@@ -4,15 +4,13 @@ import { Icon } from './icon';
 
 interface FoldProps {
   title: string;
-  /** Whether it is open at first. */
-  isOpen?: boolean;
   /** Drawn when it is open. */
   children: () => ComponentChildren;
 }
 
 /** A line that opens what only some players want to see. */
-export function Fold({ title, isOpen = false, children }: FoldProps) {
-  const [isUnfolded, unfold] = useState(isOpen);
+export function Fold({ title, children }: FoldProps) {
+  const [isUnfolded, unfold] = useState(false);
   return (
     <>
       <button

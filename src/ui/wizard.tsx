@@ -3,7 +3,6 @@ import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 import { MainButton } from './main-button';
 import { ScreenHeader } from './screen-header';
-import { Steps } from './step-bar';
 import css from './wizard.module.css';
 
 interface WizardProps {
@@ -13,10 +12,8 @@ interface WizardProps {
   /** Replaces the whole header. */
   header?: ComponentChildren;
   onClose: () => void;
-  /** The names of all steps. */
-  steps?: readonly string[];
-  /** Shows the way through the steps in an app's own look. */
-  progress?: ComponentChildren;
+  /** Shows the way through the steps. */
+  progress: ComponentChildren;
   /** The current step. When it changes, the page scrolls to its top. */
   step: number;
   /** The id of the part that scrolls. */
@@ -39,8 +36,7 @@ interface WizardProps {
 
 /** A screen on which the player makes something in several steps. The total is always visible. */
 export function Wizard(props: WizardProps) {
-  const { title, line, header, back, onClose, steps, progress, step, id, sums, onSums, onBack, onNext } =
-    props;
+  const { title, line, header, back, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
   const panel = useRef<HTMLDivElement>(null);
   const goOn = () => {
@@ -55,7 +51,7 @@ export function Wizard(props: WizardProps) {
   return (
     <div class={css.wizard}>
       {header ?? <ScreenHeader title={title} line={line} closes onBack={onClose} />}
-      <div class={css.progress}>{steps ? <Steps at={step} names={steps} title={title} /> : progress}</div>
+      <div class={css.progress}>{progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}
       </div>
