@@ -1,7 +1,8 @@
 import { useEffect } from 'preact/hooks';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { AppTabs } from '../../shell/phone/app-tabs';
-import { isInApp, openedApp, path } from '../../shell/router/path';
+import { isIn } from '../../shell/phone/open-app';
+import { path } from '../../shell/router/path';
 import { useLive } from '../../ui/use-live';
 import { ChartsPage } from './charts-page';
 import { hasNativeTabs, hideNativeTabs, showNativeTabs } from './frame/native-tabs';
@@ -46,7 +47,7 @@ export function IMusicApp() {
 function useNativeTabs(): void {
   useLive(path);
   const { visit } = useLive(way.pages).at(-1)!;
-  const isHere = isInApp() && openedApp()?.app?.way === way;
+  const isHere = isIn(way);
   useEffect(() => {
     if (isHere) showNativeTabs();
   }, [isHere, visit]);

@@ -1,7 +1,8 @@
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { tellTabBarShell } from '../../platform/ios-tab-bar';
-import { isInApp, openedApp, path } from '../../shell/router/path';
+import { isIn } from '../../shell/phone/open-app';
+import { openedApp, path } from '../../shell/router/path';
 import { tunixStreams, tunixWeekly } from '../../world/charts/tunix-charts';
 import { albumTracks } from './album-tracks';
 import { nameStyle } from './name-style/lettering';
@@ -13,8 +14,7 @@ import { type Pages, way } from './way';
 export const hasNativeDock = careerMemory(() => false);
 
 /** The app is drawn, so its loading card is gone. */
-const isOpen = (): boolean =>
-  isInApp() && openedApp()?.app?.way === way && openedApp()?.page.value.shows === 'screen';
+const isOpen = (): boolean => isIn(way) && openedApp()?.page.value.shows === 'screen';
 
 const TABS = { home: 'home', new: 'new', chart: 'charts', profile: 'profile' } as const;
 type Tab = keyof typeof TABS;

@@ -4,7 +4,7 @@ import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
-import { enter, leaveApp, openedApp, uncoverApp } from '../router/path';
+import { enter, isInApp, leaveApp, openedApp, uncoverApp } from '../router/path';
 import type { AppWay } from './app-way';
 
 /** The card that every app begins with. */
@@ -58,6 +58,9 @@ export function showApp<Pages, Name extends keyof Pages>(
   void openApp(app.keys[0]);
   way.beginAt(page, ...props);
 }
+
+/** The player is in the app with these pages, and no view lies over it. */
+export const isIn = (way: PhoneApp['way']): boolean => isInApp() && openedApp()?.app?.way === way;
 
 /** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;

@@ -1,12 +1,10 @@
 import { live } from '../../../core/live';
 import { tellTabBarShell } from '../../../platform/ios-tab-bar';
-import { isInApp, openedApp } from '../../../shell/router/path';
+import { isIn } from '../../../shell/phone/open-app';
 import { goToTab, way } from '../way';
 
 /** The iOS shell has drawn the store's tabs, so the page hides its own. */
 export const hasNativeTabs = live(false);
-
-const isInStore = (): boolean => isInApp() && openedApp()?.app?.way === way;
 
 const currentTab = (): 'home' | 'profile' => (way.currentTab() === 'profile' ? 'profile' : 'home');
 
@@ -23,10 +21,10 @@ export function hideNativeTabs(): void {
 export function joinIMusicShell(): void {
   Object.assign(globalThis, {
     cvtIMusicNativeReady() {
-      if (isInStore()) hasNativeTabs.set(true);
+      if (isIn(way)) hasNativeTabs.set(true);
     },
     cvtIMusicNativeAction(tab: string) {
-      if (isInStore() && (tab === 'home' || tab === 'profile')) goToTab(tab);
+      if (isIn(way) && (tab === 'home' || tab === 'profile')) goToTab(tab);
     },
   });
 }

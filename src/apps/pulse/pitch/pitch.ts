@@ -11,7 +11,7 @@ import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { isNew } from '../../../music/release/waiting';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
-import { isInApp, openedApp } from '../../../shell/router/path';
+import { isIn } from '../../../shell/phone/open-app';
 import type { PulsePlaylist } from '../playlists.data';
 import { way } from '../way';
 
@@ -53,9 +53,7 @@ export function submitPulsePitch(playlist: PulsePlaylist, songId: Song['id']): v
     if (!heard) return;
     const verdict = judge(playlist, heard);
     // From what Pulse recommends, a pitch leads to the list.
-    const isOnForYou =
-      isInApp() && openedApp()?.app?.way === way && way.pages.value.at(-1)?.name === 'forYou';
-    if (isOnForYou) way.visit('playlist', { id: playlist.id });
+    if (isIn(way) && way.pages.value.at(-1)?.name === 'forYou') way.visit('playlist', { id: playlist.id });
     tellForSure('pulseVerdict', verdict);
   });
 }
