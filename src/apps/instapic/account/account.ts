@@ -1,3 +1,4 @@
+import { handleOf } from '../../../common/accounts';
 import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
@@ -19,7 +20,7 @@ export interface Profile {
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
   bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
-  link: state.instaLink || `${LINK_PAGE}/${getPlayerPlatformName().replace(/\s/g, '').toLowerCase()}`,
+  link: state.instaLink || `${LINK_PAGE}/${handleOf(getPlayerPlatformName()).toLowerCase()}`,
 });
 
 /** The bio and link that the profile editor starts with. */

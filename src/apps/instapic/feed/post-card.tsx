@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
+import { handleOf } from '../../../common/accounts';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -20,7 +21,7 @@ import { openPostOptions } from '../profile/options-sheet';
 import type { OthersPost } from './others';
 
 /** The feed joins the words of a name. The player's own profile writes "_" between them. */
-const joined = (name: string): string => name.replace(/\s/g, '').toLowerCase();
+const joined = (name: string): string => handleOf(name).toLowerCase();
 
 /** A post of the player in the home feed. */
 export function OwnCard({ post }: { post: InstapicPost }) {

@@ -1,3 +1,4 @@
+import { handleOf } from '../../../common/accounts';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
@@ -77,7 +78,7 @@ export const TagChoice = () => (
     {tagCandidates().map((artist) => (
       <SheetRow
         key={artist}
-        value={<bdi class="break-all">@{artist.replace(/\s/g, '').toLowerCase()}</bdi>}
+        value={<bdi class="break-all">@{handleOf(artist).toLowerCase()}</bdi>}
         trailing={draft.value?.tag === artist && <Tick isOn />}
         onClick={() => choose('tag', artist)}
       />

@@ -1,3 +1,4 @@
+import { handleOf } from '../../../common/accounts';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
@@ -83,7 +84,7 @@ export function ComposerPage() {
         <SheetRow
           icon="user-tag"
           value="Tag people"
-          trailing={tag && <bdi class="text-ink-2">@{tag.replace(/\s/g, '').toLowerCase()}</bdi>}
+          trailing={tag && <bdi class="text-ink-2">@{handleOf(tag).toLowerCase()}</bdi>}
           chevron
           onClick={() => showModal('Tag People', TagChoice)}
         />

@@ -1,3 +1,4 @@
+import { handleOf } from '../../../common/accounts';
 import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -14,7 +15,7 @@ import css from './channel.module.css';
 /** The top of the channel page: banner, name, figures, and the two buttons that only its owner has. */
 export function ChannelHead() {
   const name = getPlayerPlatformName();
-  const handle = `@${name.replace(/\s/g, '').toLowerCase()}`;
+  const handle = `@${handleOf(name).toLowerCase()}`;
   const videos = state.videos.length;
   return (
     <header class={css.head}>
