@@ -4,7 +4,7 @@ import type { ChartArtist } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { isLedByPlayer } from '../../music/catalog/ownership';
+import { artistOf } from '../../music/catalog/song-facts';
 import { generateNPCDiscography } from '../../world/artists/discography';
 import { pictureOfOthers, priceLabel } from './song-facts';
 
@@ -56,7 +56,7 @@ export function storeRanking(): Ranked[] {
 const rowOf = (song: Song): Ranked => ({
   key: String(song.id),
   title: song.title,
-  artist: isLedByPlayer(song) ? state.name : song.mainArtist || song.artist,
+  artist: artistOf(song),
   cover: song.coverArt,
   weeklyStreams: count(song.weeklyStreams),
   isExplicit: song.explicit,

@@ -1,9 +1,9 @@
-import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { splitPlatforms } from '../../sim/model/platform-split';
 
 /**
@@ -28,8 +28,7 @@ export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);
 export const followersHere = (): number => Math.floor((state.fans * 4) / 5);
 
 /** The people whom the player follows: one more for each digit of their fans, from a hundred on. */
-export const followedHere = (): number =>
-  Math.min(10, Math.floor(Math.log10(Math.max(state.fans || 1, 10))) - 1);
+export const followedHere = (): number => Math.min(10, Math.floor(Math.log10(Math.max(state.fans, 10))) - 1);
 
 export const mostPlayedFirst = (): Song[] =>
   state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
@@ -38,8 +37,8 @@ export const mostPlayedFirst = (): Song[] =>
 const LAST = 99;
 
 export const songsOn = (album: Project): Song[] =>
-  state.songs
-    .filter((song) => song.project !== null && sameId(song.project, album.id) && isReleased(song))
+  ownSongsOf(album)
+    .filter(isReleased)
     .sort((one, other) => (one.trackNumber || LAST) - (other.trackNumber || LAST) || one.id - other.id);
 
 /** Every song counts as three and a half minutes: "59:30", and from an hour on whole minutes, "1:03:00". */

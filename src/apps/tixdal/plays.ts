@@ -2,6 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { tixdalPlays } from './royalties';
 
 const TOP = 6;
@@ -13,14 +14,11 @@ export interface AlbumOnTixdal {
 
 /** The plays of all songs that belong to each album. */
 function albumsWithPlays(): AlbumOnTixdal[] {
-  const plays = new Map<string, number>();
-  for (const song of state.songs) {
-    const album = String(song.project);
-    plays.set(album, (plays.get(album) ?? 0) + tixdalPlays(song));
-  }
-  return state.projects
-    .filter(isReleased)
-    .map((album) => ({ album, plays: plays.get(String(album.id)) ?? 0 }));
+  const songs = ownSongsByAlbum();
+  return state.projects.filter(isReleased).map((album) => ({
+    album,
+    plays: (songs.get(String(album.id)) ?? []).reduce((sum, song) => sum + tixdalPlays(song), 0),
+  }));
 }
 
 /** Everything on the player's artist page. */

@@ -7,24 +7,22 @@ import { type Track, trackOf } from './catalogue';
 /** The tracks of an album in playing order. On a deluxe edition, those of the original album come first. */
 export function albumTracks(project: Project): Track[] {
   const rows = projectAllTracks(project);
-  const songs = project.isDeluxe ? getDeluxeSongs(project) : rows;
-  const known = new Set<unknown>();
-  return [...songs.filter(({ song }) => song), ...rows.filter(({ song }) => !song)].flatMap((row) => {
-    const { song, title, artist, coverArt, trackNumber } = row;
-    if (song) {
-      if (known.has(song)) return [];
-      known.add(song);
-      return trackOf(song);
-    }
-    return {
-      id: `${project.id} ${trackNumber}`,
-      title,
-      artist: artist || state.name,
-      cover: coverArt,
+  const songs = (project.isDeluxe ? getDeluxeSongs(project) : rows).flatMap(({ song }) => song ?? []);
+  const others = rows.filter(({ song }) => !song);
+  return [
+    ...[...new Set(songs)].map(trackOf),
+    ...others.map((row) => ({
+      id: `${project.id} ${row.trackNumber}`,
+      title: row.title,
+      artist: row.artist || state.name,
+      cover: row.coverArt,
       isMine: false,
-      streams: tunixStreams({ streams: row.streams }),
-      weekly: tunixWeekly({ streams: row.streams, weeklyStreams: row.weeklyStreams }),
+      streams: tunixStreams(row),
+      weekly: tunixWeekly(row),
       onlyOn: `album:${project.id}`,
-    };
-  });
+    })),
+  ];
 }
+
+export const streamsOfAlbum = (album: Project): number =>
+  albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);

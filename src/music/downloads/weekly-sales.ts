@@ -2,7 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { isCompilation, ownSongsByAlbum } from '../../sim/model/album-songs';
+import { hasOthers, ownSongsByAlbum } from '../../sim/model/album-songs';
 import { priceOfAlbum } from './album-on-sale';
 import { iMusicAlbumPrice, songPrice } from './price';
 
@@ -50,10 +50,6 @@ export function storeTotals(): { songs: number; albums: number; revenue: number 
 }
 
 const releasedTracks = (): Map<string, Song[]> => ownSongsByAlbum(state.songs.filter(isReleased));
-
-/** The album also holds tracks that aren't its own songs, so its list has to be put together first. */
-const hasOthers = (album: Project): boolean =>
-  Boolean(album.isDeluxe) || isCompilation(album) || album.labelTracks.length > 0;
 
 /** Copies that were sold before the release are part of the estimate, so they aren't added to it. */
 function raiseTo(work: Song | Project, copies: number): void {

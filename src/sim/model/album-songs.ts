@@ -13,6 +13,11 @@ export const isCompilation = ({ isCompilation, type }: Pick<Project, 'isCompilat
 /** The album never takes a song away from another release, nor one that is on no album. */
 export const onlyLists = ({ type }: Pick<Project, 'type'>): boolean => /compilation/i.test(type);
 
+/** The album also holds tracks that aren't its own songs, so its list has to be put together first. */
+export const hasOthers = (
+  album: Pick<Project, 'isDeluxe' | 'labelTracks' | 'isCompilation' | 'type'>,
+): boolean => Boolean(album.isDeluxe) || isCompilation(album) || album.labelTracks.length > 0;
+
 /**
  * The songs on each album, by the album's id as text: its own, and those of other releases that a compilation lists.
  * It goes through all songs once.

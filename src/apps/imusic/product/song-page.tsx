@@ -7,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
+import { artistOf } from '../../../music/catalog/song-facts';
 import { heard } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
@@ -72,7 +73,7 @@ const figuresOf = ({ streams, peakRank, itunesBuys }: Song): string =>
 
 function toArtist(song: Song): void {
   if (isLedByPlayer(song)) visit('profile');
-  else open('openSoundifyArtistProfile', { name: song.mainArtist || song.artist });
+  else open('openSoundifyArtistProfile', { name: artistOf(song) });
 }
 
 function TrackInfo({ song }: { song: Song }) {

@@ -2,7 +2,7 @@ import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { albumTracks } from '../album-tracks';
+import { streamsOfAlbum } from '../album-tracks';
 import { aboutAlbum, type Track } from '../catalogue';
 import { editorialCover } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
@@ -41,10 +41,8 @@ export const AlbumCard = ({ album, isLarge }: { album: Project; isLarge?: boolea
   />
 );
 
-function streamsOf(album: Project): string {
-  const streams = albumTracks(album).reduce((sum, track) => sum + track.streams, 0);
-  return sentence`${album.type || 'Album'} · ${formatCompact(streams)} Tunix streams`;
-}
+const streamsOf = (album: Project): string =>
+  sentence`${album.type || 'Album'} · ${formatCompact(streamsOfAlbum(album))} Tunix streams`;
 
 /** A chart, as a tile with the name of its region. */
 export const ChartCard = ({ region }: { region: Region }) => (

@@ -3,9 +3,9 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { untilChange } from '../../../shell/until-change';
-import { isCompilation } from '../../../sim/model/album-songs';
+import { hasOthers, ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { songsOnTunix, tunixStreams } from '../../../world/charts/tunix-charts';
-import { albumTracks } from '../album-tracks';
+import { streamsOfAlbum } from '../album-tracks';
 import { byStreams, own, projects, type Track } from '../catalogue';
 
 const MOST_TOP_SONGS = 12;
@@ -39,27 +39,14 @@ export const shelves = untilChange(() => {
 function essentialAlbums(albums: readonly Project[]): Project[] {
   const chosen = albums.filter(({ id }) => state.tunixEssentials.some((each) => sameId(each, id)));
   if (chosen.length > 0 || albums.length === 0) return chosen;
-  const ofSongs = streamsByAlbum();
+  // Looks at each song once. Asking every album for its tracks takes long in a great career.
+  const songs = ownSongsByAlbum();
+  const ofSongs = ({ id }: Project) =>
+    (songs.get(String(id)) ?? []).reduce((sum, song) => sum + tunixStreams(song), 0);
   const streams = new Map(
-    albums.map((album) => [album, hasOthers(album) ? played(album) : (ofSongs.get(String(album.id)) ?? 0)]),
+    albums.map((album) => [album, hasOthers(album) ? streamsOfAlbum(album) : ofSongs(album)]),
   );
   return [albums.reduce((best, album) => (streams.get(album)! > streams.get(best)! ? album : best))];
-}
-
-/** The album has tracks besides its own songs. */
-const hasOthers = (album: Project): boolean =>
-  Boolean(album.isDeluxe) || album.labelTracks.length > 0 || isCompilation(album);
-
-const played = (album: Project): number => albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);
-
-/** Looks at each song once. Asking every album for its tracks takes long in a great career. */
-function streamsByAlbum(): Map<string, number> {
-  const streams = new Map<string, number>();
-  for (const song of state.songs) {
-    const album = String(song.project);
-    streams.set(album, (streams.get(album) ?? 0) + tunixStreams(song));
-  }
-  return streams;
 }
 
 /** Older videos have no song id, only the title. */
