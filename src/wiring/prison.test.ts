@@ -26,7 +26,7 @@ test('every week of the past keeps its date, however long the artist was in pris
       told.add(firstYear());
     }
     Object.assign(state, { jail: { ...jail, sentence: 90 } });
-    state.prisonTerms.push({ job: '', year: 0, week: state.week, served: 0 });
+    state.prisonTerms.push({ week: state.week, served: 0 });
     for (let week = 0; week < 49; week++) {
       advanceJailTime();
       lived.push(state.date.toDateString());

@@ -179,38 +179,7 @@ function Biography() {
             ? sentence`Their player-owned label is ${own}.`
             : 'Their current label status is Independent.'}
       </p>
-      <OutsideMusic />
     </section>
-  );
-}
-
-const films = (number: number): string => (number === 1 ? '1 film' : `${number} films`);
-const filmAwards = (number: number): string => (number === 1 ? '1 film award' : `${number} film awards`);
-const weeks = (number: number): string => (number === 1 ? '1 week' : `${number} weeks`);
-
-/** The screen, and the law. */
-function OutsideMusic() {
-  const { movies, prisonTerms } = state;
-  const won = movies.reduce((sum, { awardWins }) => sum + awardWins, 0);
-  const served = prisonTerms.reduce((sum, term) => sum + term.served, 0);
-  const roles = <b>{films(movies.length)}</b>;
-  const inside = <b>{weeks(served)}</b>;
-  return (
-    <>
-      {movies.length > 0 && (
-        <p>
-          {won > 0
-            ? sentence`As an actor, they have appeared in ${roles} and won ${<b>{filmAwards(won)}</b>}.`
-            : sentence`As an actor, they have appeared in ${roles}.`}
-        </p>
-      )}
-      {prisonTerms.length === 1 && (
-        <p>{sentence`They were arrested in ${prisonTerms[0]!.year} and have spent ${inside} in prison.`}</p>
-      )}
-      {prisonTerms.length > 1 && (
-        <p>{sentence`They have been arrested ${prisonTerms.length} times and have spent ${inside} in prison.`}</p>
-      )}
-    </>
   );
 }
 

@@ -55,7 +55,7 @@ function show(year?: number): void {
 
 function drawRow(row: Row) {
   if (typeof row === 'number') return <h2 class="flex h-full items-end pb-1.5 text-[24px]">{row}</h2>;
-  const { type, title, date, go } = row;
+  const { type, title, go } = row;
   return (
     <div class={css.row}>
       <RowText onClick={go && (() => void go())}>
@@ -64,7 +64,6 @@ function drawRow(row: Row) {
           {title}
         </span>
       </RowText>
-      {date && <span class="small bar-text shrink-0 font-sans">{date}</span>}
     </div>
   );
 }

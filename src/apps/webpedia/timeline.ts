@@ -1,13 +1,9 @@
-import { monthAndYear } from '../../core/calendar';
 import { count } from '../../core/numbers';
-import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { fesById } from '../../live/festivals/catalogue.data';
-import { cvtGameReleaseYear, dayInWeeks } from '../../music/release/release-date';
+import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
 import { leaveFor } from './leave-for';
@@ -17,21 +13,12 @@ export interface WikiTimelineEvent {
   year: number;
   /** Orders the events of a year. 0 if the week isn't known. */
   week: number;
-  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival' | 'Film' | 'Arrest';
+  type: 'Release' | 'Project' | 'Award' | 'Tour' | 'Cancelled tour' | 'Festival';
   title: string;
-  /** The month, if it is known. */
-  date?: string;
   go?: () => unknown;
 }
 
 const inTheirOrder = new Intl.Collator();
-
-/** Albums and old releases only know their week. */
-function monthOf(work: Song | Project): string {
-  const week = releaseWeekOf(work);
-  if (work.releaseDate || week < 1) return work.releaseDate ?? '';
-  return monthAndYear(dayInWeeks(week - state.week));
-}
 
 /** Everything that happened in the career, newest first. */
 export function timelineEvents(): WikiTimelineEvent[] {
@@ -41,7 +28,6 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(song),
       type: 'Release' as const,
       title: song.title || 'Untitled track',
-      date: monthOf(song),
       go: () => way.visit('work', { kind: 'song', id: song.id }),
     })),
     ...state.projects.filter(isReleased).map((project) => ({
@@ -49,7 +35,6 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: releaseWeekOf(project),
       type: 'Project' as const,
       title: project.title || 'Untitled project',
-      date: monthOf(project),
       go: () => way.visit('work', { kind: 'project', id: project.id }),
     })),
     ...state.myAwards.map(({ year, category }) => ({
@@ -76,14 +61,6 @@ export function timelineEvents(): WikiTimelineEvent[] {
           title: festival?.name || fid || 'Festival appearance',
         };
       }),
-    ...state.movies.map(({ id, year, releasedWeek, title }) => ({
-      year,
-      week: releasedWeek,
-      type: 'Film' as const,
-      title,
-      go: () => open('openFilmDetails', { id }),
-    })),
-    ...state.prisonTerms.map(({ year, week, job }) => ({ year, week, type: 'Arrest' as const, title: job })),
   ];
   return events
     .filter(({ year }) => year >= 1900)

@@ -73,7 +73,6 @@ it('tells the career by year, newest first, without what has no year', () => {
   state.movies = [{ id: 'film-1', title: 'Dusk', year: 2025, releasedWeek: 60 }] as never;
   const events = timelineEvents();
   expect(events.map(({ year, type, title }) => `${year} ${type} ${title}`)).toEqual([
-    '2025 Film Dusk',
     '2025 Release Air',
     '2025 Project Water',
     '2024 Release Salt',

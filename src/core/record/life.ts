@@ -69,9 +69,6 @@ export interface Jail {
 
 /** A sentence that the artist has begun. */
 export interface PrisonTerm {
-  /** The job for which the police came. */
-  job: string;
-  year: number;
   /** The week of the arrest. */
   week: number;
   /** The weeks that the artist has spent inside. */
@@ -103,7 +100,7 @@ export const lifeLists: Lists<LifeFields> = {
   availableJobs: {
     least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
   },
-  prisonTerms: { least: { job: '', year: 0, week: 0, served: 0 }, oldestFirst: true },
+  prisonTerms: { least: { week: 0, served: 0 }, oldestFirst: true },
   movies: films,
   'activeProduction.soundtrack': { holds: 'songIds' },
   'jail.history': { holds: 'texts' },

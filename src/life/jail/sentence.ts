@@ -43,7 +43,7 @@ export function triggerArrest(jobName: string, health = UNHURT): void {
     appealsLevel: 0,
     history: [`Arrested for ${jobName}.`],
   };
-  state.prisonTerms.push({ job: jobName, year: state.date.getFullYear(), week: state.week, served: 0 });
+  state.prisonTerms.push({ week: state.week, served: 0 });
   state.job = null;
   state.buzz = count(state.buzz);
   closeModal();
