@@ -290,13 +290,7 @@ const Plaques = () => (
   <>
     <SectionTitle title="Plaques" />
     <div class="flex flex-wrap items-end gap-3">
-      <Plaque
-        metal="Platinum"
-        award="3× PLATINUM"
-        cover={COVERS[0]!}
-        size={250}
-        engraving={{ title: LONG, artist: 'Nova Reed', line: 'Week 2 of March, 2026' }}
-      />
+      <Plaque metal="Platinum" award="3× PLATINUM" cover={COVERS[0]!} size={96} />
       {METALS.map((metal, place) => (
         <Plaque key={metal} metal={metal} award={metal} cover={COVERS[place % 4]!} size={96} />
       ))}

@@ -1,5 +1,5 @@
 import { open } from '../../core/page';
-import { isReleased, wasReleased } from '../../core/record/is-it-out';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Icon } from '../../ui/icon';
@@ -9,10 +9,9 @@ import css from './certifications.module.css';
 import { getHighestCertForItem } from './highest';
 import { coverOf } from './work-facts';
 
-/** A card on the page of a song or album. It shows the plaque, or how much is missing for one. */
+/** A card on the page of a song or album with its plaque, if it has one. */
 export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
-  const isShown = type === 'song' ? isReleased(work) : wasReleased(work);
-  const badge = isShown && getHighestCertForItem(work, type);
+  const badge = wasReleased(work) && getHighestCertForItem(work, type);
   if (!badge) return null;
   const { level, label, color, icon } = badge;
   return (
