@@ -3,7 +3,6 @@ import { textOrName } from '../../i18n/in-language';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
 import { hasArticle } from './has-article';
-import { leaveFor } from './leave-for';
 import { way } from './way';
 import css from './webpedia.module.css';
 
@@ -104,7 +103,7 @@ export const Heading = ({ children }: { children: string }) => <h2 class={css.he
 
 /** A link to the screen of the game from which the figures come. */
 export const Source = ({ name, go }: { name: string; go: () => unknown }) => (
-  <button type="button" class={css.source} onClick={() => leaveFor(go)}>
+  <button type="button" class={css.source} onClick={() => void go()}>
     [{name}]
   </button>
 );

@@ -5,7 +5,6 @@ import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
-import { leaveFor } from './leave-for';
 import { timelineEvents, yearsOf } from './timeline';
 import { way } from './way';
 
@@ -34,7 +33,7 @@ export const everything = (): WikiSearchItem[] => [
     kind: 'Award' as const,
     title: category || 'Award win',
     line: year ? String(year) : 'Year not recorded',
-    go: () => leaveFor(() => openApp('Awards')),
+    go: () => openApp('Awards'),
   })),
   ...yearsOf(timelineEvents()).map((year) => ({
     kind: 'Year' as const,

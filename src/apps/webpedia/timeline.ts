@@ -6,7 +6,6 @@ import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { releasedSongs } from './career-facts';
-import { leaveFor } from './leave-for';
 import { way } from './way';
 
 export interface WikiTimelineEvent {
@@ -42,7 +41,7 @@ export function timelineEvents(): WikiTimelineEvent[] {
       week: 0,
       type: 'Award' as const,
       title: category || 'Award win',
-      go: () => leaveFor(() => openApp('Awards')),
+      go: () => openApp('Awards'),
     })),
     ...state.tourHistory.map((tour) => ({
       year: count(tour.year),
