@@ -121,7 +121,7 @@ export interface Alert {
   type: string;
   time: string;
   /** The screen that shows more about it. */
-  leadsTo?: 'plaques' | 'milestones';
+  leadsTo?: 'plaques';
   /** The story of this year is ready. */
   wrapYear?: number;
 }

@@ -25,10 +25,7 @@ const TO_MAIL: WayOn = { icon: 'envelope', label: 'Open Inbox', open: () => open
 
 const TO_AWARDS: WayOn = { icon: 'trophy', label: 'Open Awards', open: () => openApp('Awards') };
 
-const TO_MORE: Record<NonNullable<Alert['leadsTo']>, WayOn> = {
-  plaques: { icon: 'award', label: 'See Plaques', open: () => open('openCertification') },
-  milestones: { icon: 'medal', label: 'See Milestones', open: () => open('openAchievements') },
-};
+const TO_PLAQUES: WayOn = { icon: 'award', label: 'See Plaques', open: () => open('openCertification') };
 
 const SPEAKS_OF_MAIL = /mail|invite|collab|feature/i;
 
@@ -38,7 +35,7 @@ export function waysOnFrom({ title, msg, leadsTo, wrapYear }: Alert): WayOn[] {
   if (SPEAKS_OF_MAIL.test(`${title} ${msg}`)) ways.push(TO_MAIL);
   if (wrapYear)
     ways.push({ icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { year: wrapYear }) });
-  else if (leadsTo) ways.push(TO_MORE[leadsTo]);
+  else if (leadsTo === 'plaques') ways.push(TO_PLAQUES);
   else if (title.startsWith('🏆')) ways.push(TO_AWARDS);
   return ways;
 }
