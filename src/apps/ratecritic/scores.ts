@@ -1,6 +1,7 @@
 import { albumCredit, songCredit } from '../../common/credits';
 import { readDateText } from '../../common/date-text';
 import { dateText } from '../../core/calendar';
+import { firstSorted } from '../../core/first-sorted';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
@@ -8,6 +9,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 
 export type Kind = 'album' | 'track';
@@ -31,18 +33,18 @@ export function ratedWorks(): Rated[] {
   const albums = state.projects
     .filter(isReleased)
     .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
-  const songs = state.songs
-    .filter(isReleased)
-    .map((song) => rated(song, 'track', qualityIn(song) ?? 65, songCredit(song)));
-  return [...albums, ...songs];
+  return [...albums, ...state.songs.filter(isReleased).map(ratedSong)];
 }
 
 /** The score of the newest release, if anything is out. */
 export function newestScore(): number | undefined {
-  const works = ratedWorks();
-  const weeks = works.map(({ work }) => releaseWeekOf(work));
-  return works[weeks.indexOf(Math.max(...weeks))]?.score;
+  const works = [...state.projects, ...state.songs].filter(isReleased);
+  const [newest] = firstSorted(works, 1, (one, other) => releaseWeekOf(other) - releaseWeekOf(one));
+  if (!newest) return undefined;
+  return ('songs' in newest ? ratedAlbum(newest, ownSongsOf(newest)) : ratedSong(newest)).score;
 }
+
+const ratedSong = (song: Song): Rated => rated(song, 'track', qualityIn(song) ?? 65, songCredit(song));
 
 export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated =>
   rated(album, 'album', qualityOf(album, tracks), albumCredit(album));

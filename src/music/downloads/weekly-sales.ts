@@ -24,14 +24,13 @@ export function syncItunesSalesFromStreams(): void {
     const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + song.streams, 0);
     raiseTo(album, streams / STREAMS_AN_ALBUM);
   }
-  const { songs, albums, revenue } = storeTotals();
+  const { songs, albums, revenue } = storeTotals(tracks);
   state.itunesSales = Math.max(state.itunesSales, songs + albums);
   state.itunesRevenue = Math.max(state.itunesRevenue, revenue);
 }
 
 /** All copies of songs and of albums that were sold, and what they cost at today's prices. */
-export function storeTotals(): { songs: number; albums: number; revenue: number } {
-  const tracks = releasedTracks();
+export function storeTotals(tracks = releasedTracks()): { songs: number; albums: number; revenue: number } {
   const totals = { songs: 0, albums: 0, revenue: 0 };
   for (const song of state.songs.filter(isReleased)) {
     const copies = song.itunesBuys || 0;
