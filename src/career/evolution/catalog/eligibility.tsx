@@ -7,7 +7,7 @@ import { Below } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
-import { AGAIN, ce3CreateRemaster } from '../editions/again';
+import { AGAIN, ce3CreateRemaster, isMadeAgain } from '../editions/again';
 import { oldestFirst } from '../editions/albums';
 import { ceProjectAge } from '../project-age';
 import css from './catalog.module.css';
@@ -38,13 +38,12 @@ export function EditionEligibility() {
 function Album({ album }: { album: Project }) {
   const age = ceProjectAge(album);
   const { remaster, anniversary } = AGAIN;
-  const isMade = ({ isOf }: typeof remaster) => state.projects.some((each) => isOf(each, album));
-  const isRemastered = isMade(remaster);
+  const isRemastered = isMadeAgain('remaster', album);
   const cells = [
     ['Deluxe', deluxeStateOf(album).kind === 'exists', 0],
     ['Reissue', reissueOf(album) !== undefined, 0],
     ['Remaster', isRemastered, remaster.age],
-    ['Anniversary', isMade(anniversary), anniversary.age],
+    ['Anniversary', isMadeAgain('anniversary', album), anniversary.age],
   ] as const;
   return (
     <section class="card mt-2 p-3!">

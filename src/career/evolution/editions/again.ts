@@ -11,6 +11,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
+import { ownSongsOf } from '../../../music/catalog/tracks';
 import { bringOutAgain, type NewEdition } from '../../../music/editions/out-again';
 import { remember } from '../history';
 import { ceProjectAge } from '../project-age';
@@ -63,16 +64,19 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
 const MOST_TRACKS = 30;
 
 /** The album's songs that can be released again, in the order of the career. Anniversary tracks are new already. */
-const tracksToHearAgain = ({ id }: Project): Song[] =>
-  state.songs.filter((song) => sameId(song.project, id) && isReleased(song) && !song.isAnniversaryTrack);
+const tracksToHearAgain = (album: Project): Song[] =>
+  ownSongsOf(album).filter((song) => isReleased(song) && !song.isAnniversaryTrack);
+
+export const isMadeAgain = (kind: AgainKind, album: Project): boolean =>
+  state.projects.some((edition) => AGAIN[kind].isOf(edition, album));
 
 /** The songs for a new edition of the album. Refuses if it isn't possible today. */
 export function checkAgain(kind: AgainKind, album: Project): Song[] {
-  const { age, price, isOf, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
+  const { age, price, notOut, tooYoung, exists, noTracks } = AGAIN[kind];
   if (!isReleased(album)) throw new Refusal(...notOut);
   const missing = age - ceProjectAge(album);
   if (missing > 0) throw new Refusal(...tooYoung(missing));
-  if (state.projects.some((edition) => isOf(edition, album))) throw new Refusal(...exists);
+  if (isMadeAgain(kind, album)) throw new Refusal(...exists);
   checkPrice(price);
   const songs = tracksToHearAgain(album);
   if (songs.length === 0) throw new Refusal(...noTracks);

@@ -1,9 +1,8 @@
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import { state } from '../../../core/state';
 import { SongRow } from '../../../ui/song-row';
 import { ceProjectAge } from '../project-age';
-import { AGAIN, cvtCreateAnniversaryEdition } from './again';
+import { AGAIN, cvtCreateAnniversaryEdition, isMadeAgain } from './again';
 import { openEditionTool } from './edition-sheet';
 import css from './editions.module.css';
 import { hasExtension } from './extended';
@@ -34,8 +33,8 @@ export function AlbumEditions({ album }: { album: Project }) {
 }
 
 function Anniversary({ album, age }: { album: Project; age: number }) {
-  const { isOf, age: least } = AGAIN.anniversary;
-  if (state.projects.some((each) => isOf(each, album))) return <Edition name="Anniversary made" />;
+  const { age: least } = AGAIN.anniversary;
+  if (isMadeAgain('anniversary', album)) return <Edition name="Anniversary made" />;
   if (age < least) return <Edition name={`Anniversary · ${least - age}w`} />;
   return <Edition name="Anniversary" make={() => cvtCreateAnniversaryEdition(album.id)} />;
 }
