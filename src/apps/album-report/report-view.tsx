@@ -102,8 +102,11 @@ export function ReportView({ id }: { id: number }) {
   );
 }
 
+const tracksOf = ({ tracks }: AlbumReport) =>
+  tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`;
+
 function Hero({ report }: { report: AlbumReport }) {
-  const { title, cover, artist, type, genre, year, tracks, score, verdict, certification } = report;
+  const { title, cover, artist, type, genre, year, score, verdict, certification } = report;
   const { length } = [...title];
   return (
     <header class="pt-2">
@@ -126,7 +129,7 @@ function Hero({ report }: { report: AlbumReport }) {
         {title || 'Untitled'}
       </h2>
       <p class="mt-2 text-ink-2">
-        <bdi>{artist}</bdi> · {year} · {tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`}
+        <bdi>{artist}</bdi> · {year} · {tracksOf(report)}
       </p>
       <p class="mt-3 flex flex-wrap items-center gap-x-3">
         <Stars value={report.stars} />
@@ -172,9 +175,6 @@ const Note = ({ note, artist }: AlbumReport) => (
     </blockquote>
   </>
 );
-
-const tracksOf = ({ tracks }: AlbumReport) =>
-  tracks.length === 1 ? '1 track' : sentence`${tracks.length} tracks`;
 
 function Performance(report: AlbumReport) {
   const { cover, title, artist, certification, type, streams, revenue, peak, score, verdict } = report;

@@ -9,6 +9,7 @@ import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
 import { chartRunFacts } from '../../music/analytics/figures/song-chart';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import type { ListeningService } from '../../sim/model/listening';
 import { pressOn, type Quote } from './press';
@@ -92,13 +93,12 @@ export function reportOn(album: Project): AlbumReport {
   };
 }
 
-function songsOf({ id }: Project): Song[] {
-  const on = (album: unknown) => state.songs.filter(({ project }) => sameId(project, album));
+function songsOf(album: Project): Song[] {
   const edition = state.projects.find(
-    (each) => isReleased(each) && each.parentId !== undefined && sameId(each.parentId, id),
+    (each) => isReleased(each) && each.parentId !== undefined && sameId(each.parentId, album.id),
   );
-  const own = on(id).sort((one, other) => count(other.streams) - count(one.streams));
-  return edition ? [...own, ...on(edition.id)] : own;
+  const own = ownSongsOf(album).sort((one, other) => count(other.streams) - count(one.streams));
+  return edition ? [...own, ...ownSongsOf(edition)] : own;
 }
 
 const isFlop = ({ releaseEvent }: Song): boolean => releaseEvent === 'flop';

@@ -9,6 +9,7 @@ import type { Song } from '../../core/record/song';
 import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { ownSongsOf } from '../../music/catalog/tracks';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { type KeptAlbum, type KeptSong, kept, type WrapCertificate, type WrapSnapshot } from './wrap';
@@ -128,13 +129,8 @@ const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Pea
     .slice(0, LONGEST_LIST);
 };
 
-const streamsOf = (work: Song | Project): number =>
-  'songs' in work
-    ? sum(
-        state.songs.filter(({ project }) => String(project) === String(work.id)).filter(isReleased),
-        ({ streams }) => streams,
-      )
-    : work.streams;
+const streamsOf = (album: Project): number =>
+  sum(ownSongsOf(album).filter(isReleased), ({ streams }) => streams);
 
 const keptSong = (song: Song, peaks: Peaks): KeptSong =>
   kept('song', { ...song, peakRank: peaks.get(String(song.id)) });

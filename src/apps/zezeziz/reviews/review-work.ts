@@ -1,6 +1,6 @@
 import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
-import { nextId, sameId } from '../../../core/ids';
+import { nextId } from '../../../core/ids';
 import { isLetterPicture } from '../../../core/letter-picture';
 import { orZero, within } from '../../../core/numbers';
 import { showToast } from '../../../core/page';
@@ -8,6 +8,7 @@ import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { ownSongsOf } from '../../../music/catalog/tracks';
 import { getPretentiousBlurb } from './blurb';
 
 /** From this score on, a song that the critics pick is "Best New", and people talk about it. */
@@ -66,7 +67,7 @@ function written(work: Song | Project, value: number): Omit<Review, 'id' | 'isBN
 const numericDate = (day: Date): string => `${day.getMonth() + 1}/${day.getDate()}/${day.getFullYear()}`;
 
 function qualityOf(work: Song | Project): number {
-  const tracks = 'songs' in work ? state.songs.filter(({ project }) => sameId(project, work.id)) : [];
+  const tracks = 'songs' in work ? ownSongsOf(work) : [];
   if (tracks.length === 0) return work.quality || 75;
   return tracks.reduce((sum, { quality }) => sum + orZero(quality), 0) / tracks.length;
 }
