@@ -42,7 +42,6 @@ export function toggleAutoSubmit(isOn: boolean): void {
 export function setAutoSubmitMode(mode: string): void {
   state.settings = { ...state.settings, autoSubmitMode: mode as Mode };
   updateUI();
-  saveGame();
 }
 
 /** A thousand streams count as much as a point of quality. */

@@ -2,7 +2,7 @@ import { type Price, pay } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
-import { saveGame, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -121,5 +121,4 @@ export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): vo
   state.buzz += Math.max(1, Math.round(strength / 4));
   showToast('Campaign Updated', sentence`+${strength} campaign strength`, 'success');
   updateUI();
-  saveGame();
 }

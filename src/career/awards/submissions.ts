@@ -4,7 +4,7 @@ import { checkPrice } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
-import { saveGame, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
@@ -85,7 +85,6 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   const entries = fresh.length === 1 ? '1 entry submitted' : `${fresh.length} entries submitted`;
   showToast('Submitted ✓', `${show.name} — ${entries}`, 'success');
   updateUI();
-  saveGame();
   return true;
 }
 

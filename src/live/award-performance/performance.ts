@@ -8,7 +8,7 @@ import { worded } from '../../common/worded';
 import { awardSeasonYear } from '../../core/award-year';
 import { chance, uniform } from '../../core/chance';
 import { within } from '../../core/numbers';
-import { saveGame, updateUI } from '../../core/page';
+import { updateUI } from '../../core/page';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -112,5 +112,4 @@ function reward({ show, score }: Run): void {
     worded(post, { player: getPlayerPlatformName(), show: theShow(show) }),
   );
   updateUI();
-  saveGame();
 }

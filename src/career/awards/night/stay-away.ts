@@ -1,5 +1,5 @@
 import { awardSeasonYear } from '../../../core/award-year';
-import { saveGame, showToast, updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import type { AwardShow } from '../award-shows.data';
@@ -28,6 +28,5 @@ export function skipCeremony(show: AwardShow): void {
   postAwardResults(show);
   state.nominationsCount = getAwardTotals().nominations;
   updateUI();
-  saveGame();
   showToast('Skipped', "Fans are disappointed you didn't go.", 'info');
 }
