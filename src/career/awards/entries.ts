@@ -18,16 +18,16 @@ export const entriesAt = ({ id }: Show, year = awardSeasonYear()): Nomination[] 
 /** Whether the player has entered any category of the show. */
 export const isEntered = (show: Show, year?: number): boolean => entriesAt(show, year).length > 0;
 
-export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>, year?: number) =>
-  entriesAt(show, year).find(({ catId }) => catId === id);
+export const entryIn = (show: Show, { id }: Pick<AwardCategory, 'id'>) =>
+  entriesAt(show).find(({ catId }) => catId === id);
 
 /** The entries of the season that a campaign is for: those waiting for the nominations, and nominees. */
 export const activeEntries = (show: Show): Nomination[] =>
   entriesAt(show).filter(({ status, submitted, isPlayer }) => status !== 'rejected' && submitted && isPlayer);
 
 /** Older careers didn't store the fee, so any entry means that it was paid. */
-export const _awardFeeWasPaid = (show: Show, year = awardSeasonYear()): boolean =>
-  state.awardEntryFees[_awardFeeKey(show, year)] === true || isEntered(show, year);
+export const _awardFeeWasPaid = (show: Show): boolean =>
+  state.awardEntryFees[_awardFeeKey(show, awardSeasonYear())] === true || isEntered(show);
 
 /** The fee is due once a season, whatever the number of categories. */
 export function entryFee(show: AwardShow): Price {

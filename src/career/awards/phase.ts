@@ -15,4 +15,4 @@ export function phaseOf({ submissionWeek, nomWeek, eventWeek }: Weeks, week = aw
 }
 
 /** The show accepts entries. */
-export const isSubmissionOpen = (show: AwardShow, week?: number): boolean => phaseOf(show, week) === 'open';
+export const isSubmissionOpen = (show: AwardShow): boolean => phaseOf(show) === 'open';

@@ -25,11 +25,11 @@ export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
   );
 }
 
-const Portrait = ({ size }: { size: number }) => (
+const Portrait = () => (
   <Avatar
     name={getPlayerPlatformName().trim().charAt(0) || 'A'}
     picture={getPlayerPlatformAvatar()}
-    size={size}
+    size={104}
     square
     class={css.portrait}
   />
@@ -38,7 +38,7 @@ const Portrait = ({ size }: { size: number }) => (
 const Intro = ({ of: { show } }: { of: Run }) => (
   <div class={css.curtain}>
     <p class="label text-(--accent)">{show.name}</p>
-    <Portrait size={104} />
+    <Portrait />
     <p class="text-[17px] text-ink-2">Please welcome to the stage</p>
     <h1 dir="auto" class={`figure ${css.name}`}>
       {getPlayerPlatformName()}
@@ -84,7 +84,7 @@ function OnStage({ of: { show, score } }: { of: Run }) {
         <i /> Live worldwide <span class="ms-auto text-ink-2">{show.name}</span>
       </p>
       <div class={css.stage}>
-        <Portrait size={104} />
+        <Portrait />
         <div>
           <p class="label">On stage now</p>
           <h1 dir="auto" class="figure mt-1 break-words text-[32px]">

@@ -33,12 +33,10 @@ export const weeksAway = ({ eventWeek }: Festival): number =>
   (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
 
 /** "WEEK 26 · 2027". */
-export const fesDateLabel = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `WEEK ${eventWeek} · ${year}`;
+export const fesDateLabel = ({ eventWeek }: Festival): string => `WEEK ${eventWeek} · ${fesYear()}`;
 
 /** "Week 26, 2027". */
-export const fesDateRange = ({ eventWeek }: Festival, year = fesYear()): string =>
-  `Week ${eventWeek}, ${year}`;
+export const fesDateRange = ({ eventWeek }: Festival): string => `Week ${eventWeek}, ${fesYear()}`;
 
 /** How long ago a week was, as text. */
 export function fesAgo(week: number): string {

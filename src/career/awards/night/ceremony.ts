@@ -28,8 +28,8 @@ function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
 }
 
 /** The ceremony is this week, and the player has neither attended nor skipped it. */
-export const isNightAhead = (show: AwardShow, year = awardSeasonYear()): boolean =>
-  phaseOf(show) === 'ceremony' && !hasAttended(show.id, year);
+export const isNightAhead = (show: AwardShow): boolean =>
+  phaseOf(show) === 'ceremony' && !hasAttended(show.id, awardSeasonYear());
 
 /** The player's first nomination at this year's show. */
 export const nominationAt = (show: AwardShow): Nomination | undefined =>

@@ -52,12 +52,12 @@ function check(plan: TourDraft, checks: readonly Check[]): void {
 }
 
 /** Refuses sections that don't add up to a venue. */
-export function checkSections({ ticketTiers }: Pick<TourDraft, 'ticketTiers'>, seats = 1_000): void {
+function checkSections({ ticketTiers }: TourDraft): void {
   const enabled = ticketTiers.filter((section) => section.enabled);
   if (Math.abs(sumOf(enabled, ({ pct }) => pct) - 100) > 0.0001) {
     refuse('Enabled ticket sections must total 100%.');
   }
-  createInventory(seats, ticketTiers);
+  createInventory(1_000, ticketTiers);
 }
 
 /** Refuses if something is missing on this step of the plan. */

@@ -5,17 +5,16 @@ interface BigWordsProps {
   children: string;
   /** The size in pixels. It gets smaller if the longest word doesn't fit. */
   size: number;
-  class?: string;
 }
 
 /** A name in very large letters. Words are never broken. */
-export function BigWords({ children, size, class: look = '' }: BigWordsProps) {
+export function BigWords({ children, size }: BigWordsProps) {
   const words = children.split(/(?<=[/・])|\s+/);
   const widest = Math.max(...words.map(widthOf));
   return (
     <h1
       dir="auto"
-      class={`figure ${css.big} ${look}`}
+      class={`figure ${css.big}`}
       style={{ '--size': `${size}px`, '--ems': widest, '--words': words.length }}
     >
       {words.map((word, place) => [
