@@ -4,7 +4,6 @@ interface AmountProps {
   label: string;
   least: number;
   most: number;
-  step?: number;
   value: number;
   /** Written after the figure. */
   unit?: '%' | '°' | '';
@@ -12,12 +11,12 @@ interface AmountProps {
 }
 
 /** A slider with its name and its value in one line. */
-export function Amount({ label, least, most, step = 1, value, unit = '%', onChange }: AmountProps) {
+export function Amount({ label, least, most, value, unit = '%', onChange }: AmountProps) {
   const whole = Math.round(value);
   return (
     <div class="flex min-h-10 items-center gap-3">
       <span class="small min-w-16 shrink-0">{label}</span>
-      <Slider label={label} least={least} most={most} step={step} value={whole} onChange={onChange} />
+      <Slider label={label} least={least} most={most} step={1} value={whole} onChange={onChange} />
       <span class="small min-w-11 shrink-0 text-right tabular-nums">
         {whole}
         {unit}

@@ -4,22 +4,20 @@ import { isMotionless } from '../platform/page-life';
 
 interface Counting {
   to: number;
-  /** The first number to count from. After a change, it counts on from the number shown. */
-  from?: number;
   /** In milliseconds. */
   duration?: number;
 }
 
-/** A number that counts up to its value. */
+/** A number that counts up to its value. After a change, it counts on from the number shown. */
 export const CountUp = ({
   format = formatCompact,
   ...counting
 }: Counting & { format?: (value: number) => string }) => <>{format(useCountUp(counting))}</>;
 
 /** The same for figures that are drawn in another way: the number to show now. */
-export function useCountUp({ to, from = 0, duration = 900 }: Counting): number {
-  const [shown, setShown] = useState(from);
-  const current = useRef(from);
+export function useCountUp({ to, duration = 900 }: Counting): number {
+  const [shown, setShown] = useState(0);
+  const current = useRef(0);
 
   useEffect(() => {
     const start = current.current;

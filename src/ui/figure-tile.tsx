@@ -7,7 +7,6 @@ interface FigureTileProps {
   figure: string | number;
   /** The change since last week. */
   change?: number;
-  formatChange?: (amount: number) => string;
   /** Explains the figure if there is no change to show. */
   note?: string;
   /** The colour as a class. */
@@ -24,7 +23,7 @@ const isNothing = (figure: string | number): boolean => /^\W*0(\.0+)?%?$/.test(S
 
 /** A figure with its name and a note. Three stand side by side. */
 export function FigureTile(props: FigureTileProps) {
-  const { label, figure, change, formatChange, note, id, onClick } = props;
+  const { label, figure, change, note, id, onClick } = props;
   const tone = isNothing(figure) ? (props.toneOfZero ?? 'text-ink-3') : (props.tone ?? '');
   const Tile = onClick ? 'button' : 'div';
   return (
@@ -35,7 +34,7 @@ export function FigureTile(props: FigureTileProps) {
       </Figure>
       {(change !== undefined || note) && (
         <span class="small min-w-0 leading-tight">
-          {change !== undefined && <Change by={change} format={formatChange} class="block truncate" />}
+          {change !== undefined && <Change by={change} class="block truncate" />}
           {note}
         </span>
       )}

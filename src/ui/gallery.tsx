@@ -87,7 +87,6 @@ function Songs() {
       </div>
       <SongRow
         rank={1}
-        move={0}
         cover={COVERS[3]}
         title="Midnight Customs"
         line="Juno Vale"
@@ -95,7 +94,6 @@ function Songs() {
       />
       <SongRow
         rank={4}
-        move="new"
         cover={COVERS[2]}
         title={LONG}
         line="Ren Itoh"
@@ -103,7 +101,6 @@ function Songs() {
       />
       <SongRow
         rank={5}
-        move={7}
         isMine
         cover={COVERS[0]}
         title="Glass Tide"
@@ -113,7 +110,6 @@ function Songs() {
       />
       <SongRow
         rank={16}
-        move={-11}
         cover="missing.png"
         title="A picture that is gone"
         line="The Ferns"
@@ -121,7 +117,6 @@ function Songs() {
       />
       <SongRow
         rank={100}
-        move={-21}
         cover={COVERS[1]}
         title="Velvet Harbor"
         line="Zola Kay"
@@ -160,7 +155,7 @@ function Figures() {
       </div>
       <div class="grid grid-cols-3 gap-2">
         <FigureTile label="Fans" figure="412K" change={8100} />
-        <FigureTile label="Listeners" figure="1.9M" change={6} formatChange={(percent) => `${percent}%`} />
+        <FigureTile label="Listeners" figure="1.9M" change={6} />
         <FigureTile label="Buzz" figure="3,140" change={-120} onClick={nothing} />
         <FigureTile label="Net Worth" figure="$1000.0K" change={0} />
         <FigureTile
@@ -191,26 +186,11 @@ function Figures() {
         </dl>
       </div>
       <div class="mt-4 flex items-center gap-4">
-        <ProgressRing
-          size={64}
-          thickness={5}
-          label="Hype"
-          parts={[{ share: 0.62, colour: 'var(--color-hype)' }]}
-        >
+        <ProgressRing size={64} thickness={5} parts={[{ share: 0.62, colour: 'var(--color-hype)' }]}>
           <span class="figure text-body">62</span>
         </ProgressRing>
-        <ProgressRing
-          size={64}
-          thickness={5}
-          label="Nothing yet"
-          parts={[{ share: 0, colour: 'var(--color-violet)' }]}
-        />
-        <ProgressRing
-          size={64}
-          thickness={5}
-          label="Done"
-          parts={[{ share: 1, colour: 'var(--color-violet)' }]}
-        >
+        <ProgressRing size={64} thickness={5} parts={[{ share: 0, colour: 'var(--color-violet)' }]} />
+        <ProgressRing size={64} thickness={5} parts={[{ share: 1, colour: 'var(--color-violet)' }]}>
           <Icon name="check" class="text-violet-light" />
         </ProgressRing>
         <div class="grid flex-1 gap-3">

@@ -10,8 +10,6 @@ interface ProgressRingProps {
   parts: readonly RingPart[];
   size: number;
   thickness?: number;
-  /** A description for screen readers, if the text in the middle isn't enough. */
-  label?: string;
   /** Shown in the middle. */
   children?: ComponentChildren;
   class?: string;
@@ -25,7 +23,6 @@ export function ProgressRing({
   parts,
   size,
   thickness = 10,
-  label,
   children,
   class: classes = '',
 }: ProgressRingProps) {
@@ -40,14 +37,7 @@ export function ProgressRing({
       class={`relative grid shrink-0 place-items-center ${classes}`}
       style={{ width: `${size}px`, height: `${size}px` }}
     >
-      <svg
-        role="img"
-        aria-label={label}
-        aria-hidden={!label}
-        class="absolute inset-0 -rotate-90"
-        width={size}
-        height={size}
-      >
+      <svg aria-hidden="true" class="absolute inset-0 -rotate-90" width={size} height={size}>
         <circle {...circle} class="stroke-line" />
         {parts.map(({ share, colour }, index) => {
           const room = Math.min(1 - start, Math.max(0, share || 0));

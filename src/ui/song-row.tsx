@@ -25,8 +25,6 @@ export interface SongRowProps {
   rank?: number;
   /** Shows the first three places in gold, silver and bronze. */
   hasMedals?: boolean;
-  /** For charts: places gained since last week, "new", "re" for a return, or null if last week isn't known. */
-  move?: number | 'new' | 're' | null;
   /** Shows an artist instead of a song: the picture is round, with initials if there is none. */
   isArtist?: boolean;
   /** Shown at the end of the row: a figure or a button. */
@@ -118,9 +116,8 @@ const Explicit = () => (
   </span>
 );
 
-function Rank({ rank, move, hasMedals }: Pick<SongRowProps, 'rank' | 'move' | 'hasMedals'>) {
+function Rank({ rank, hasMedals }: Pick<SongRowProps, 'rank' | 'hasMedals'>) {
   if (rank === undefined) return null;
-  if (move !== undefined) return <ChartRank rank={rank} move={move} />;
   if (hasMedals) return <Medal rank={rank} />;
   return <span class="min-w-5 shrink-0 text-center font-bold text-ink-3">{rank}</span>;
 }
@@ -135,30 +132,6 @@ function Medal({ rank }: { rank: number }) {
       style={{ background: colour }}
     >
       {rank}
-    </span>
-  );
-}
-
-function ChartRank({ rank, move }: { rank: number; move: number | 'new' | 're' | null }) {
-  return (
-    <span class="bar-text flex w-[34px] shrink-0 flex-col items-center gap-1">
-      <span class={`figure ${rank < 10 ? 'text-[24px]' : rank < 100 ? 'text-[20px]' : 'text-[16px]'}`}>
-        {rank}
-      </span>
-      {move !== null && <Move move={move} />}
-    </span>
-  );
-}
-
-function Move({ move }: { move: number | 'new' | 're' }) {
-  const look = 'text-label leading-none font-[680] whitespace-nowrap large-text:[font-stretch:70%]';
-  if (move === 'new') return <span class={`${look} text-[10px] text-gold`}>NEW</span>;
-  if (move === 're') return <span class={`${look} text-[10px] text-ink-2`}>RE</span>;
-  if (!move) return <span class={`${look} text-ink-3`}>–</span>;
-  return (
-    <span class={`${look} ${move > 0 ? 'text-up' : 'text-down'}`}>
-      {move > 0 ? <Icon name="caret-up" label="up" /> : <Icon name="caret-down" label="down" />}{' '}
-      {Math.abs(move)}
     </span>
   );
 }

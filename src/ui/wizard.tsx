@@ -6,7 +6,8 @@ import { ScreenHeader } from './screen-header';
 import css from './wizard.module.css';
 
 interface WizardProps {
-  title: string;
+  /** Missing if `header` replaces it. */
+  title?: string;
   /** A few words below the title. */
   line?: ComponentChildren;
   /** Replaces the whole header. */

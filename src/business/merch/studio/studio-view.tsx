@@ -39,7 +39,6 @@ export function StudioView() {
   return (
     <Wizard
       {...at}
-      title="The Merch Studio"
       header={<Header step={step} onBack={onBack} />}
       progress={<Progress step={step} />}
       id="merch-scroll"

@@ -27,7 +27,6 @@ export function VinylStudio() {
   return (
     <Wizard
       {...at}
-      title="Vinyl Studio"
       header={<ScreenHeader title="Vinyl Studio" line={<bdi>{album.title}</bdi>} onBack={at.onClose} />}
       progress={
         <SegmentedTabs

@@ -5,7 +5,7 @@ import type { CoverDesign } from './design';
 import { type Painter, painterFor } from './paint/painter';
 import { pictureOf, picturesReady } from './paint/pictures';
 
-/** In real pixels: sharp at 76 pixels on most phones. */
+/** In real pixels: sharp at 64 pixels on most phones. */
 const SIZE = 168;
 /** A slider changes the design many times a second. Small covers follow when it rests. */
 const REST_MS = 90;
@@ -15,11 +15,9 @@ let painter: Painter | null = null;
 interface SmallCoverProps {
   /** A function is only called when the cover is drawn, not for every move of a slider. */
   design: CoverDesign | (() => CoverDesign);
-  /** In pixels on the screen. */
-  size: number;
 }
 
-export function SmallCover({ design, size }: SmallCoverProps) {
+export function SmallCover({ design }: SmallCoverProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const isDrawn = useRef(false);
   const ready = useLive(picturesReady);
@@ -33,13 +31,5 @@ export function SmallCover({ design, size }: SmallCoverProps) {
     };
     return later(isDrawn.current ? REST_MS : 0, draw);
   }, [design, ready]);
-  return (
-    <canvas
-      ref={canvas}
-      width={SIZE}
-      height={SIZE}
-      class="block shrink-0 rounded-[8px]"
-      style={{ width: `${size}px`, height: `${size}px` }}
-    />
-  );
+  return <canvas ref={canvas} width={SIZE} height={SIZE} class="block size-[64px] shrink-0 rounded-[8px]" />;
 }

@@ -86,7 +86,7 @@ function Layouts({ design }: PanelProps) {
         };
         return (
           <Tile key={kind} name={name} onClick={use}>
-            <SmallCover design={look} size={64} />
+            <SmallCover design={look} />
           </Tile>
         );
       })}

@@ -16,7 +16,7 @@ export const FilterPanel = ({ design }: PanelProps) => (
           isOn={bgFilter === design.bgFilter}
           onClick={() => changeDesign({ bgFilter })}
         >
-          <SmallCover design={{ ...design, bgFilter }} size={64} />
+          <SmallCover design={{ ...design, bgFilter }} />
         </Tile>
       ))}
     </Row>
@@ -55,7 +55,7 @@ export const OverlayPanel = ({ design }: PanelProps) => (
           isOn={overlay === design.overlay}
           onClick={() => changeDesign({ overlay })}
         >
-          <SmallCover design={{ ...design, overlay }} size={64} />
+          <SmallCover design={{ ...design, overlay }} />
         </Tile>
       ))}
     </Row>
