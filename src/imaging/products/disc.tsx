@@ -3,7 +3,7 @@ import { shownPicture } from '../../ui/shown-pictures';
 import { Blend, SILVER } from './cd-art';
 import { brightness } from './colour';
 import type { ProductLook } from './look';
-import { Photo } from './photo';
+import { Photo, RoundPicture } from './photo';
 import { PRINTS, type Pressing } from './pressing-face';
 
 interface DiscProps {
@@ -30,7 +30,6 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
   const picture = pressing === 'Picture' ? look.pictureImage : null;
   const isSmall = look.type === 'vinyl7';
   const isDark = brightness(colour) < 0.35;
-  const box = { x: -1, y: -1, width: 2, height: 2 };
   return (
     <g transform={`translate(${x} ${y}) scale(${radius})`}>
       <clipPath id={cut}>
@@ -38,7 +37,7 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
       </clipPath>
       <circle r=".99" fill={colour} opacity={pressing === 'Clear' ? 0.62 : 1} />
       <g clip-path={`url(#${cut})`}>
-        {picture && <image href={shownPicture(picture)} {...box} preserveAspectRatio="xMidYMid slice" />}
+        {picture && <RoundPicture src={picture} radius={1} />}
         {PRINTS[pressing]?.(colour)}
       </g>
       {/* Grooves look dark on light records and bright on dark ones. */}
@@ -59,18 +58,8 @@ export function RecordDisc({ look, x, y, radius }: DiscProps) {
         />
       )}
       <g transform={`scale(${isSmall ? 0.48 : 0.34})`}>
-        <clipPath id={`${cut}l`}>
-          <circle r="1" />
-        </clipPath>
         <circle r="1" fill={look.labelColor ?? '#c8a84b'} />
-        {label && (
-          <image
-            href={shownPicture(label)}
-            {...box}
-            preserveAspectRatio="xMidYMid slice"
-            clip-path={`url(#${cut}l)`}
-          />
-        )}
+        {label && <RoundPicture src={label} radius={1} />}
         <circle r="1" fill="none" stroke="#000" stroke-opacity=".25" stroke-width=".03" />
       </g>
       <circle r={isSmall ? 0.2 : 0.032} fill="#0b0b0e" />
@@ -111,22 +100,7 @@ export function CompactDisc({ look, x, y, radius }: DiscProps) {
           clip-path={`url(#${cut})`}
         />
       )}
-      {label && (
-        <>
-          <clipPath id={`${cut}l`}>
-            <circle r=".34" />
-          </clipPath>
-          <image
-            href={shownPicture(label)}
-            x="-.34"
-            y="-.34"
-            width=".68"
-            height=".68"
-            preserveAspectRatio="xMidYMid slice"
-            clip-path={`url(#${cut}l)`}
-          />
-        </>
-      )}
+      {label && <RoundPicture src={label} radius={0.34} />}
       <circle r=".15" fill="#2b2b30" opacity=".55" />
     </g>
   );

@@ -1,6 +1,7 @@
 import { useId } from 'preact/hooks';
-import { shownPicture } from '../../ui/shown-pictures';
 import type { ProductLook } from './look';
+import { RoundPicture } from './photo';
+import { FLECKS } from './pressing-face';
 
 /** How editions of a record look: the colour of the disc, and of what is drawn on it. */
 export const VINYL_EDITION_STYLES = {
@@ -24,19 +25,6 @@ export const vinylEditionOf = ({ vinylData, editionType, signed, limited }: Prod
   editionNamed(vinylData?.editionType ?? editionType) ??
   (signed ? 'Signed Edition' : limited ? 'Limited Numbered' : 'Standard Black');
 
-/** Left, top and radius of the splashes. */
-const SPLASHES = [
-  [-0.52, -0.34, 0.2],
-  [0.38, -0.5, 0.15],
-  [0.58, 0.22, 0.19],
-  [-0.24, 0.6, 0.16],
-  [-0.66, 0.28, 0.12],
-  [0.12, -0.72, 0.1],
-  [0.7, -0.18, 0.09],
-  [-0.44, -0.66, 0.08],
-  [0.26, 0.44, 0.13],
-] as const;
-
 const AUTOGRAPH = 'M-.52 .34c.16 -.32 .28 .1 .42 -.16c.11 -.2 -.07 -.26 .04 -.07c.12 .2 .33 .28 .58 0';
 
 export interface EditionFaceProps {
@@ -54,22 +42,7 @@ export function EditionFace({ edition, art, editionNumber }: EditionFaceProps) {
     case 'Picture Disc':
       return (
         <>
-          <clipPath id={id}>
-            <circle r="1" />
-          </clipPath>
-          {art ? (
-            <image
-              href={shownPicture(art)}
-              x="-1"
-              y="-1"
-              width="2"
-              height="2"
-              preserveAspectRatio="xMidYMid slice"
-              clip-path={`url(#${id})`}
-            />
-          ) : (
-            <circle r="1" fill="#151515" />
-          )}
+          {art ? <RoundPicture src={art} radius={1} /> : <circle r="1" fill="#151515" />}
           {Array.from({ length: 9 }, (_, ring) => (
             <circle
               key={ring}
@@ -85,7 +58,7 @@ export function EditionFace({ edition, art, editionNumber }: EditionFaceProps) {
     case 'Splatter Vinyl':
       return (
         <>
-          {SPLASHES.map(([left, top, radius], place) => (
+          {FLECKS.map(([left, top, radius], place) => (
             <circle
               key={place}
               cx={left}

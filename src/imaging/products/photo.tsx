@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
+import { shownPicture } from '../../ui/shown-pictures';
 import { brightness } from './colour';
 
 interface PhotoProps {
@@ -60,3 +61,24 @@ export function CutTo({ children, ...photo }: PhotoProps & { children: Component
 export const Photo = ({ src, x = 0, y = 0, width = 100, height = width, ...rest }: PhotoProps) => (
   <image href={src} x={x} y={y} width={width} height={height} preserveAspectRatio="none" {...rest} />
 );
+
+/** One of the player's pictures, cut to a circle around the middle of the drawing. */
+export function RoundPicture({ src, radius }: { src: string; radius: number }) {
+  const cut = useId();
+  return (
+    <>
+      <clipPath id={cut}>
+        <circle r={radius} />
+      </clipPath>
+      <image
+        href={shownPicture(src)}
+        x={-radius}
+        y={-radius}
+        width={2 * radius}
+        height={2 * radius}
+        preserveAspectRatio="xMidYMid slice"
+        clip-path={`url(#${cut})`}
+      />
+    </>
+  );
+}

@@ -5,8 +5,8 @@ import { brightness, shade } from './colour';
 export type Pressing =
   'Classic' | 'Color' | 'Splatter' | 'Marble' | 'Clear' | 'Metallic' | 'Glow' | 'Picture';
 
-/** Left, top and size, as shares of the radius. */
-const FLECKS = [
+/** Where paint falls on a splattered record: left, top and size, as shares of the radius. */
+export const FLECKS = [
   [-0.52, -0.34, 0.2],
   [0.38, -0.5, 0.15],
   [0.58, 0.22, 0.19],

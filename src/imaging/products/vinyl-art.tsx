@@ -4,6 +4,7 @@ import { shownPicture } from '../../ui/shown-pictures';
 import { shade } from './colour';
 import { EditionFace, VINYL_EDITION_STYLES, vinylEditionOf } from './edition-face';
 import type { ProductLook } from './look';
+import { RoundPicture } from './photo';
 
 /** Labels on which dark letters can be read. */
 const BRIGHT = ['#c8a84b', '#e8e8e8', '#f5f5f4', '#fbbf24', '#f59e0b', '#d4a017'];
@@ -104,20 +105,7 @@ function Disc({ look, colour, artist }: { look: ProductLook; colour: string; art
       <circle r="27" fill={colour} />
       <circle r="25" fill={labelColor} />
       {label ? (
-        <>
-          <clipPath id={id}>
-            <circle r="25" />
-          </clipPath>
-          <image
-            href={shownPicture(label)}
-            x="-25"
-            y="-25"
-            width="50"
-            height="50"
-            preserveAspectRatio="xMidYMid slice"
-            clip-path={`url(#${id})`}
-          />
-        </>
+        <RoundPicture src={label} radius={25} />
       ) : (
         <g
           text-anchor="middle"
@@ -138,12 +126,12 @@ function Disc({ look, colour, artist }: { look: ProductLook; colour: string; art
       )}
       <circle r="3" fill="#050505" />
       <circle r="1.8" fill="#1c1c1c" />
-      <radialGradient id={`${id}s`} cx=".3" cy=".28" r=".7">
+      <radialGradient id={id} cx=".3" cy=".28" r=".7">
         <stop stop-color="#fff" stop-opacity=".14" />
         <stop offset=".5" stop-color="#fff" stop-opacity=".02" />
         <stop offset="1" stop-color="#000" stop-opacity=".3" />
       </radialGradient>
-      <circle r="79" fill={`url(#${id}s)`} />
+      <circle r="79" fill={`url(#${id})`} />
     </g>
   );
 }

@@ -18,10 +18,8 @@ const BUNDLED_CASSETTE = 22;
 
 const fairPrice = (type: string): number => FAIR_PRICES[type] ?? FAIR_PRICE;
 /** What a price becomes if the product is signed or limited. */
-export const asSpecial = (
-  price: number,
-  { signed, limited }: Pick<MerchItem, 'signed' | 'limited'>,
-): number => price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
+const asSpecial = (price: number, { signed, limited }: Pick<MerchItem, 'signed' | 'limited'>): number =>
+  price * (signed ? 1.8 : 1) * (limited ? 1.15 : 1);
 
 /** The fair price of one unit. */
 export const fairValue = (item: MerchItem): number => asSpecial(fairPrice(item.type), item);

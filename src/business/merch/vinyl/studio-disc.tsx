@@ -6,7 +6,7 @@ import {
   editionNamed,
   VINYL_EDITION_STYLES,
 } from '../../../imaging/products/edition-face';
-import { shownPicture } from '../../../ui/shown-pictures';
+import { RoundPicture } from '../../../imaging/products/photo';
 
 /** Ten rings within the outer edge. */
 const GROOVES = Array.from({ length: 10 }, (_, groove) => 91 - 5.4 * groove);
@@ -36,22 +36,7 @@ export function StudioDisc({ type, colour, art, editionNumber, isSmall }: Studio
       {FACES[type]?.(disc, id)}
       <circle r="36" fill={disc} />
       <circle r="34" fill="#e5e7eb" />
-      {art && !isSmall && (
-        <>
-          <clipPath id={`${id}l`}>
-            <circle r="34" />
-          </clipPath>
-          <image
-            href={shownPicture(art)}
-            x="-34"
-            y="-34"
-            width="68"
-            height="68"
-            preserveAspectRatio="xMidYMid slice"
-            clip-path={`url(#${id}l)`}
-          />
-        </>
-      )}
+      {art && !isSmall && <RoundPicture src={art} radius={34} />}
       <circle r="5" fill="#090a0f" />
     </svg>
   );

@@ -34,7 +34,7 @@ function fillGround(pen: Pen, { bgType, bg, bgImage }: CoverDesign, pictureOf: P
 }
 
 /** The angle and the colours of a gradient. */
-export function readGradient(text: string): { angle: number; colours: string[] } {
+function readGradient(text: string): { angle: number; colours: string[] } {
   const angle = Number(/linear-gradient\((-?[\d.]+)deg/i.exec(text)?.[1] ?? 135);
   return { angle, colours: text.match(/#[\da-f]{3,6}|rgba?\([^)]*\)/gi) ?? [] };
 }
