@@ -16,14 +16,13 @@ export function lblRollContractYears(talent: number): number {
 }
 
 /** Artists of old careers have no contract yet. Theirs doesn't end at once. */
-export function lblEnsureContract(artist: RosterArtist): RosterArtist {
+export function lblEnsureContract(artist: RosterArtist): void {
   artist.contractYears ||= lblRollContractYears(artist.talent || 50);
   if (!artist.contractEndWeek) {
     const end = (artist.signedWeek || state.week || 1) + AGE_YEAR * artist.contractYears;
     artist.contractEndWeek = Math.max(end, state.week + whole(12, 41));
   }
   artist.renewals ||= 0;
-  return artist;
 }
 
 export const lblWeeksLeft = ({ contractEndWeek }: Pick<RosterArtist, 'contractEndWeek'>): number =>
@@ -53,8 +52,7 @@ export interface RenewalQuote {
   years: number;
 }
 
-export function lblRenewQuote(artist: RosterArtist, label: OwnedLabel): RenewalQuote {
-  const { talent, mood, advance } = lblEnsureContract(artist);
+export function lblRenewQuote({ talent, mood, advance }: RosterArtist, label: OwnedLabel): RenewalQuote {
   const base = Math.max(250_000, Math.floor((advance || 500_000) * (0.6 + (talent || 50) / 140)));
   const pull = Math.floor(0.55 * (mood || 50) + 0.3 * label.reputation - (talent >= 80 ? 12 : 0));
   return {
@@ -98,7 +96,6 @@ export function lblArtistWalks(
 
 /** Signs the artist again, from this week on. */
 export function lblApplyRenewal(artist: RosterArtist, years: number, splitBump: number): void {
-  lblEnsureContract(artist);
   artist.contractYears = years;
   artist.contractEndWeek = state.week + AGE_YEAR * years;
   artist.renewals += 1;

@@ -5,14 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { checkBank, payFromBank } from './bank';
-import {
-  canTalk,
-  lblEnsureContract,
-  lblRenewQuote,
-  lblWeeksLeft,
-  MOST_SPLIT,
-  takeOffRoster,
-} from './contracts';
+import { canTalk, lblRenewQuote, lblWeeksLeft, MOST_SPLIT, takeOffRoster } from './contracts';
 import { artistNamed, lblQueueDecision } from './inbox';
 import { STANDARD_SPLIT } from './money';
 import { lblMoney } from './money-text';
@@ -62,7 +55,7 @@ export const expiryOf = (label: OwnedLabel, name: string): LabelDecision | undef
 export function lblRenewContract(label: OwnedLabel, name: string): LabelDecision | undefined {
   const artist = artistNamed(label, name);
   if (!artist) return undefined;
-  if (!canTalk(lblEnsureContract(artist))) {
+  if (!canTalk(artist)) {
     const text = sentence`${name} will not talk terms until the final year.`;
     throw new Refusal('Too Early', text, 'info');
   }

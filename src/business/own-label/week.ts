@@ -5,7 +5,7 @@ import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/o
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { lblArtistWalks, lblEnsureContract, lblWeeksLeft } from './contracts';
+import { lblArtistWalks, lblWeeksLeft } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
 import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
@@ -219,7 +219,7 @@ const HALF_A_YEAR = 26;
 const LAST_WEEKS = 8;
 
 function watchContract(label: OwnedLabel, artist: RosterArtist): void {
-  const { name, contractYears } = lblEnsureContract(artist);
+  const { name, contractYears } = artist;
   const left = lblWeeksLeft(artist);
   if (left === 0) {
     lblArtistWalks(label, artist, 'Their contract ran out and was not renewed.');
