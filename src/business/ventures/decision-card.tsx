@@ -4,6 +4,7 @@ import { closeModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
+import { investTab } from '../exchange/invest-tab';
 import { acceptBuyout, type Decision, declineBuyout, fightLawsuit, settleLawsuit } from './decisions';
 
 const AMBER = { '--button': '#f5b83d', '--on-button': '#1d1303', '--button-glow': 'none' };
@@ -33,6 +34,10 @@ export function DecisionCard({ decision }: { decision: Decision }) {
     );
   }
   const { offer } = decision;
+  const sell = answer(() => {
+    acceptBuyout(business, offer);
+    investTab.set('businesses');
+  });
   return (
     <div class="text-center">
       <Icon name="handshake" class="my-2 text-[34px] text-gold" />
@@ -40,9 +45,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
         {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>} — well above what you paid. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
       </p>
       <div class="rests-first flex flex-col gap-2">
-        <MainButton onClick={answer(() => acceptBuyout(business, offer))}>
-          Sell ({formatMoney(offer)})
-        </MainButton>
+        <MainButton onClick={sell}>Sell ({formatMoney(offer)})</MainButton>
         <PlainButton onClick={answer(declineBuyout)}>Keep it</PlainButton>
       </div>
     </div>

@@ -7,7 +7,6 @@ import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
 import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
-import { investTab } from '../exchange/invest-tab';
 import { businessOf, sellBusiness } from './ventures';
 
 export type Decision =
@@ -77,7 +76,6 @@ export function fightLawsuit(business: Business, loss: number): void {
 export function acceptBuyout(business: Business, offer: number): void {
   pending.set(null);
   const payout = sellBusiness(business, offer);
-  investTab.set('businesses');
   if (payout > 0) showToast('Sold', sentence`Bagged ${formatMoney(payout)} for ${business.name}.`, 'info');
 }
 
