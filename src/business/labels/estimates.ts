@@ -3,6 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { merchIncome, tourIncome } from '../finance/figures';
 
 /** What the label's pages count for each stream, in dollars. The weekly payments have rules of their own. */
 const PER_STREAM = 0.004;
@@ -24,8 +25,7 @@ export const lifetimeEstimate = (): number =>
 
 /** The cut of a 360 deal, as it was announced: a fifth of the income from merch and the tour. */
 export function estimate360(): { merch: number; tour: number; total: number } {
-  const merch = state.merch.reduce((sum, { revenue }) => sum + orZero(revenue), 0);
-  const tour = orZero(state.tour.earnings);
+  const [merch, tour] = [merchIncome(), tourIncome()];
   const fifth = (dollars: number) => Math.floor(dollars * 0.2);
   return { merch: fifth(merch), tour: fifth(tour), total: fifth(merch + tour) };
 }

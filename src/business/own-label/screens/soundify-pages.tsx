@@ -125,28 +125,35 @@ const ArtistTile = ({ card: { name, img, isPlayer } }: { card: LabelArtistCard }
   </button>
 );
 
-const tile = ({ id, title, cover, formatName, artistName }: LabelRelease) => (
-  <button key={id} type="button" class="w-[132px] shrink-0 text-start" onClick={() => openRelease(id)}>
+interface RecordTileProps {
+  cover: string | null;
+  title: string;
+  line?: string;
+  onClick: () => void;
+}
+
+const RecordTile = ({ cover, title, line, onClick }: RecordTileProps) => (
+  <button type="button" class="w-[132px] shrink-0 text-start" onClick={onClick}>
     <Cover src={cover} size="100%" radius={10} />
     <b dir="auto" class="mt-2 block truncate text-[14px]">
       {title}
     </b>
-    <span class="small block truncate">{`${formatName} • ${artistName}`}</span>
+    {line && <span class="small block truncate">{line}</span>}
   </button>
 );
 
-const albumTile = ({ id, title, coverArt }: Project) => (
-  <button
+const tile = ({ id, title, cover, formatName, artistName }: LabelRelease) => (
+  <RecordTile
     key={id}
-    type="button"
-    class="w-[132px] shrink-0 text-start"
-    onClick={() => open('showProjectDetails', { id })}
-  >
-    <Cover src={coverArt} size="100%" radius={10} />
-    <b dir="auto" class="mt-2 block truncate text-[14px]">
-      {title}
-    </b>
-  </button>
+    cover={cover}
+    title={title}
+    line={`${formatName} • ${artistName}`}
+    onClick={() => openRelease(id)}
+  />
+);
+
+const albumTile = ({ id, title, coverArt }: Project) => (
+  <RecordTile key={id} cover={coverArt} title={title} onClick={() => open('showProjectDetails', { id })} />
 );
 
 /** The player's own songs lead to their page from the front page only. */
