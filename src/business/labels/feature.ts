@@ -140,8 +140,8 @@ export const labels: Feature = {
       const { RejectionOptions } = await fetched(screens());
       showModal('A&R Rejection Options', RejectionOptions, { id });
     },
-    requestLabelBudget: requestLabelBudget,
-    askForStudioTime: askForStudioTime,
+    requestLabelBudget,
+    askForStudioTime,
     async openLabelPRService() {
       if (!state.label.signed) return;
       const { PressOffice } = await fetched(screens());

@@ -21,7 +21,7 @@ export function songsToPlay(): Song[] {
 }
 
 /** The chance in percent that the label likes the song. */
-export function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
+function meetingOdds({ quality }: Pick<Song, 'quality'>): number {
   const { relationship } = state.label;
   return quality + (relationship > 80 ? 20 : relationship < 40 ? -20 : 0);
 }

@@ -55,7 +55,7 @@ const deliveredEps = (): number =>
 const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
 
 /** Any video for a song, once people can watch it. */
-export const isOwedVideo = (video: MusicVideo): boolean =>
+const isOwedVideo = (video: MusicVideo): boolean =>
   Boolean(video.songId) && video.status !== 'draft' && video.status !== 'unreleased' && isOfThisCycle(video);
 
 const DELIVERED = { singles: deliveredSingles, eps: deliveredEps, videos: deliveredVideos };

@@ -154,7 +154,7 @@ function Offer({ kind }: { kind: BusinessKind }) {
   );
 }
 
-export function PurchaseCard({ kind }: { kind: BusinessKind }) {
+function PurchaseCard({ kind }: { kind: BusinessKind }) {
   const [name, setName] = useState(() => inLanguage(`My ${kind.name}`));
   const buy = () => {
     confirmBuyBusiness(kind, name);

@@ -55,7 +55,7 @@ export const partiesThisYear = (): number =>
 
 export const partiesLeft = (): number => Math.max(0, A_YEAR - partiesThisYear());
 
-export function checkPartiesLeft(): void {
+function checkPartiesLeft(): void {
   if (partiesLeft() < 1) throw new Refusal('Limit Reached', 'You can only host 4 events per year.');
 }
 
@@ -65,7 +65,7 @@ export function openHostingPlanner(venue: Venue): void {
   planned.set(newParty(venue));
 }
 
-export const newParty = (venue: Venue): Party => ({ venue, extras: [], guestList: 'mix', theme: 'luxury' });
+const newParty = (venue: Venue): Party => ({ venue, extras: [], guestList: 'mix', theme: 'luxury' });
 
 const extrasOf = ({ extras }: Party): Extra[] => EXTRAS.filter(({ id }) => extras.includes(id));
 

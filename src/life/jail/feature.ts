@@ -15,7 +15,6 @@ import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { mourned } from '../death/death';
 import { type News, wayOn } from './news';
-import './raid';
 
 declare module '../../core/page' {
   interface Views {

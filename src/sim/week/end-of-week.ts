@@ -45,7 +45,7 @@ export function closeSummary(): void {
 }
 
 /** For players who go on without reading the review, or without closing it. */
-export function skipReview(): void {
+function skipReview(): void {
   markRead();
   onSummaryClosed.run();
 }

@@ -25,6 +25,7 @@ const leaving = (act: () => unknown) => () => {
 export function RosterView() {
   const { name, mates, tier } = state.label;
   const close = mates.filter((mate) => relationWith(mate) >= CLOSE).length;
+  const isTooEarly = whyNot(checkScouting) !== null;
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title={<bdi>{name}</bdi>} line="Label Roster" trailing={<Pill>{mates.length}</Pill>} />
@@ -58,15 +59,9 @@ export function RosterView() {
             Refer new talent to A&R for a referral fee. They review independently: it takes strong label
             standing, and the outcome is never guaranteed.
           </p>
-          {whyNot(checkScouting) ? (
-            <PlainButton disabled onClick={() => {}}>
-              Need 50+ Relationship to Scout
-            </PlainButton>
-          ) : (
-            <PlainButton onClick={leaving(() => open('scoutNewArtist'))}>
-              Scout and Refer New Artist
-            </PlainButton>
-          )}
+          <PlainButton disabled={isTooEarly} onClick={leaving(() => open('scoutNewArtist'))}>
+            {isTooEarly ? 'Need 50+ Relationship to Scout' : 'Scout and Refer New Artist'}
+          </PlainButton>
         </section>
         {mates.length > 1 && (
           <>
