@@ -12,14 +12,12 @@ interface AcrossTableProps {
   said: string;
   /** Shown above their words. */
   children: ComponentChildren;
-  /** Shown on their table. */
-  table?: ComponentChildren;
   class?: string;
 }
 
 /** A person in a room, with something to say to the player. */
 export function AcrossTable(props: AcrossTableProps) {
-  const { person, room, colour, said, children, table, class: place = '' } = props;
+  const { person, room, colour, said, children, class: place = '' } = props;
   return (
     <div class={`${css.room} ${place}`} style={{ '--mood': colour, backgroundImage: `url("${room}")` }}>
       <div class={css.light} />
@@ -30,7 +28,7 @@ export function AcrossTable(props: AcrossTableProps) {
         {children}
         <h2 class={css.said}>{said}</h2>
       </div>
-      <div class={css.table}>{table}</div>
+      <div class={css.table} />
     </div>
   );
 }

@@ -85,12 +85,11 @@ interface FittedProps {
   text: string;
   /** The largest size, in hundredths of the card's width. */
   most: number;
-  class?: string;
   children?: ComponentChildren;
 }
 
 /** One line of letters, as large as its room allows in whatever font the player has chosen. */
-export function Fitted({ text, most, class: classes = '', children }: FittedProps) {
+export function Fitted({ text, most, children }: FittedProps) {
   const line = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const { current } = line;
@@ -105,7 +104,7 @@ export function Fitted({ text, most, class: classes = '', children }: FittedProp
     void document.fonts.ready.then(measure);
   }, [text, most]);
   return (
-    <span class={`${css.fitted} ${classes}`}>
+    <span class={css.fitted}>
       <span ref={line} class={css.fitting} style={{ '--size': most }}>
         {children && (
           <span aria-hidden="true" class={css.full}>
