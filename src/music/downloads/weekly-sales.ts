@@ -25,12 +25,27 @@ export function syncItunesSalesFromStreams(): void {
     raiseTo(album, streams / STREAMS_AN_ALBUM);
   }
   const { songs, albums, revenue } = storeTotals(tracks);
-  state.itunesSales = Math.max(state.itunesSales, songs + albums);
+  raiseTotals(songs + albums, revenue);
+}
+
+/** Counts again for the player's page in the store, which leaves out the albums. */
+export function countSongsSold(): void {
+  const { songs, revenue } = storeTotals(releasedTracks());
+  raiseTotals(songs, revenue);
+}
+
+/** The store's figures only rise. */
+function raiseTotals(sales: number, revenue: number): void {
+  state.itunesSales = Math.max(state.itunesSales, sales);
   state.itunesRevenue = Math.max(state.itunesRevenue, revenue);
 }
 
 /** All copies of songs and of albums that were sold, and what they cost at today's prices. */
-export function storeTotals(tracks = releasedTracks()): { songs: number; albums: number; revenue: number } {
+function storeTotals(tracks: ReadonlyMap<string, Song[]>): {
+  songs: number;
+  albums: number;
+  revenue: number;
+} {
   const totals = { songs: 0, albums: 0, revenue: 0 };
   for (const song of state.songs.filter(isReleased)) {
     const copies = song.itunesBuys || 0;

@@ -1,4 +1,4 @@
-import { useEffect } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
 import { songArtists, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -12,7 +12,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { SmallPicture } from '../../../imaging/products/product-picture';
 import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
-import { storeTotals } from '../../../music/downloads/weekly-sales';
+import { countSongsSold } from '../../../music/downloads/weekly-sales';
 import { openApp } from '../../../shell/phone/open-app';
 import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -34,13 +34,12 @@ const MANY = 40;
 /** The player as an artist of the store, with everything that they sell there. */
 export function ProfilePage() {
   const songs = bestFirst();
-  const totals = totalsToday();
-  // What was sold since the store last counted is kept.
-  useEffect(() => void Object.assign(state, totals), []);
+  // Once for each visit, and before anything is drawn.
+  useMemo(countSongsSold, []);
   return (
     <>
       <StoreHeader />
-      <Hero sales={totals.itunesSales} hits={songs.filter(isChartHit).length} />
+      <Hero hits={songs.filter(isChartHit).length} />
       <Albums />
       <SongShelf
         title="Songs"
@@ -52,19 +51,10 @@ export function ProfilePage() {
       <Below>
         <Merch />
         <Videos />
-        <Totals songs={songs} {...totals} />
+        <Totals songs={songs} />
       </Below>
     </>
   );
-}
-
-/** The store's figures, which only rise. */
-function totalsToday(): Pick<typeof state, 'itunesSales' | 'itunesRevenue'> {
-  const { songs, revenue } = storeTotals();
-  return {
-    itunesSales: Math.max(count(state.itunesSales), songs),
-    itunesRevenue: Math.max(count(state.itunesRevenue), revenue),
-  };
 }
 
 export const bestFirst = (): Song[] =>
@@ -89,7 +79,7 @@ const itemOf = (song: Song): Item & { line: string } => ({
   to: { song: song.id },
 });
 
-function Hero({ sales, hits }: { sales: number; hits: number }) {
+function Hero({ hits }: { hits: number }) {
   const picture = getPlayerPlatformAvatar();
   return (
     <section class={`${css.hero} ${picture ? '' : css.bare}`}>
@@ -101,7 +91,7 @@ function Hero({ sales, hits }: { sales: number; hits: number }) {
         {state.genre || 'Pop'} · {formatCompact(state.fans)} Fans
       </p>
       <ul class={css.chips}>
-        <li>{formatNumber(sales)} Sales</li>
+        <li>{formatNumber(state.itunesSales)} Sales</li>
         {hits > 0 && <li>{counted(hits, 'Chart Hit')}</li>}
         <li>{state.genre || 'Pop'}</li>
         <li>
@@ -119,17 +109,13 @@ function nameSize(name: string): number {
   return length <= 30 ? 30 : 24;
 }
 
-interface TotalsProps extends ReturnType<typeof totalsToday> {
-  songs: readonly Song[];
-}
-
-function Totals({ songs, itunesSales, itunesRevenue }: TotalsProps) {
+function Totals({ songs }: { songs: readonly Song[] }) {
   const streams = songs.reduce((sum, song) => sum + song.streams, 0);
   return (
     <section class="px-edge pt-8">
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Total Sales" figure={formatNumber(itunesSales)} />
-        <FigureTile label="Revenue" figure={`$${formatNumber(Math.floor(itunesRevenue))}`} />
+        <FigureTile label="Total Sales" figure={formatNumber(state.itunesSales)} />
+        <FigureTile label="Revenue" figure={`$${formatNumber(Math.floor(state.itunesRevenue))}`} />
         <FigureTile label="Total Streams" figure={formatCompact(streams)} />
         <div class={`figure-tile ${css.top}`}>
           <TileLabel>Top Song</TileLabel>
