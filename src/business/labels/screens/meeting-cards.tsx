@@ -17,13 +17,8 @@ import { acceptAnrRejection, canRevise, fightAnrDecision, reviseForAnr, revision
 import { LABEL_PITCH, pitchItemToLabel } from '../review';
 import { executiveName } from '../standing';
 import { Executive } from './executive';
+import { answering } from './pieces';
 import css from './talks.module.css';
-
-/** Closes the card first, because the answer may open another one. */
-const answering = (act: () => unknown) => () => {
-  closeModal();
-  act();
-};
 
 /** A tap on a song plays it to the label. */
 export const Meeting = () => (

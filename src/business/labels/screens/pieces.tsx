@@ -3,6 +3,7 @@ import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/label-share';
+import { closeModal } from '../../../shell/overlays/modal';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { percentRecouped, unrecoupedAdvance } from '../advance';
 
@@ -10,6 +11,12 @@ export const ofTours = (): string => sentence`Label takes ${100 * LABEL_SHARE_OF
 
 /** An amount with a minus sign. The invisible character keeps the two on one line. */
 export const minus = (dollars: number): string => `-\u2060${formatMoney(dollars)}`;
+
+/** Closes the card first, because the answer may open another one. */
+export const answering = (act: () => unknown) => () => {
+  closeModal();
+  act();
+};
 
 interface LineProps {
   name: string;

@@ -11,14 +11,8 @@ import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
 import { scoreOf } from '../standing';
 import { Executive } from './executive';
-import { Line } from './pieces';
+import { answering, Line } from './pieces';
 import css from './talks.module.css';
-
-/** Closes the card first, because the answer may open another one. */
-const answering = (act: () => unknown) => () => {
-  closeModal();
-  act();
-};
 
 /** What has come of the talk. */
 const Badge = ({ icon, colour }: { icon: string; colour: string }) => (

@@ -8,13 +8,9 @@ import { Cover } from '../../../../ui/cover';
 import { PlainButton } from '../../../../ui/plain-button';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { pictureOf, stockPictureAt } from '../../mate-pictures';
+import { answering } from '../../screens/pieces';
 import { bandOf, relationWith } from '../../standing';
 import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from '../befriend';
-
-const answering = (act: () => unknown) => () => {
-  closeModal();
-  act();
-};
 
 /** The page of a label mate, with what the player can do. */
 export function MateProfile({ place }: { place: number }) {
