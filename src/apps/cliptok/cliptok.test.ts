@@ -169,13 +169,14 @@ function clipOf(): ClipTokVideo {
 describe('a paid campaign', () => {
   it.each([
     ['catches on', 0.5, 18, 3_750, 1_500],
+    ['is a sensation', 0.9999, 29, 5_999, 2_399],
     ['flops', 0.3, 1, 0, 0],
   ])('%s', (_how, luck, fans, streams, spotify) => {
     const hit = song({ streams: 0 });
     useCareer(career({ songs: [hit], cash: 20_000, careerLevel: 8 }));
     setChance(() => luck);
     runTikTokCampaign(hit.id, 'mega');
-    expect(state).toMatchObject({ cash: 0, fans });
+    expect(state).toMatchObject({ cash: 0, fans, buzz: 0 });
     expect([hit.streams, hit.platStreams.spotify]).toEqual([streams, spotify]);
     expect(() => runTikTokCampaign(hit.id, 'micro')).toThrow('Campaign already run.');
   });

@@ -148,6 +148,9 @@ it('costs each record of a set, and ships a pre-order later', () => {
     releaseIn: 4,
   };
   expect(box).toMatchObject(expected);
+  expect(state.posts[0]?.text).toBe(
+    `New Drop Alert! 🚨 ${box.name} available now! Limited stock: 100. #merch`,
+  );
 });
 
 test.each<[Partial<MerchDraft>, string]>([

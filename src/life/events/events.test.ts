@@ -7,6 +7,7 @@ import { makeRoomForNews } from '../../sim/week/prune-lists';
 import { events } from './feature';
 import { attendEvent, finishEvent, resolveEvent } from './gala';
 import { openEventHub, openInvitations, triggerEventInvite } from './invitations';
+import { socialRank } from './look';
 import { executeHostedEvent, openHostingPlanner, type Party, partiesLeft, planned } from './party';
 import { VENUE_OPTIONS } from './party.data';
 
@@ -112,4 +113,14 @@ it('ends after four parties a year, and refuses what costs too much', () => {
   state.pastEvents = [];
   state.cash = 4_000;
   expect(() => openHostingPlanner(venue('club'))).toThrow('Need $5.0K');
+});
+
+it.each([
+  [200, 'Rising Star'],
+  [201, 'Local Celeb'],
+  [1_001, 'A-Lister'],
+  [5_000, 'A-Lister'],
+  [5_001, 'Global Icon'],
+])('calls somebody with %i buzz a %s', (buzz, rank) => {
+  expect(socialRank(buzz).name).toBe(rank);
 });
