@@ -19,6 +19,12 @@ export function songsOfSet(ids: readonly number[]): Song[] {
   return ids.flatMap((id) => known.get(String(id)) ?? []);
 }
 
+/** The released songs that a setlist doesn't have yet. */
+export function songsBeside(ids: readonly number[]): Song[] {
+  const taken = new Set(ids.map(String));
+  return state.songs.filter((song) => isReleased(song) && !taken.has(String(song.id)));
+}
+
 /** How well known and how good the songs are, from 0 to 1. */
 export function setlistStrength(songs: readonly Song[]): number {
   if (songs.length === 0) return 0.25;

@@ -31,7 +31,6 @@ import { titled } from './refuse';
 import { triggerTourRandomEvent } from './road-events';
 import { nextStopIndex } from './schedule';
 import { setlistOf, setlistStrength } from './setlist';
-import { ROLE_SHARES } from './shared-bill';
 import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
@@ -121,6 +120,9 @@ function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {
   if (isFlashSale) tour.flashSaleClaimed = true;
   return ticket;
 }
+
+/** Acts who only play a part of the evening get less of the ticket income. */
+const ROLE_SHARES: Partial<Record<Tour['format'], number>> = { opening: 0.35, support: 0.55 };
 
 /** How the ticket income is divided. */
 function termsOf(tour: Tour, strength: number) {

@@ -26,7 +26,7 @@ export function Booking({ festival, entry }: BookingProps) {
       </section>
     );
   }
-  const tint = entry && entry.status !== 'missed' ? fesStatusChip(entry).tint : '#8b8b95';
+  const tint = entry ? fesStatusChip(entry).tint : '#8b8b95';
   const booked = entry && isBooked(entry) ? entry : null;
   const isLive = booked !== null && (booked.status === 'awaiting_night' || weeksAway(festival) === 0);
   const [title, line] = wordsFor(festival, entry, isLive);

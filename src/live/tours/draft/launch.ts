@@ -7,7 +7,6 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { linkTourMerch } from '../merch-links';
 import { calendarOf } from '../route/tour-date';
-import { gateShare } from '../shared-bill';
 import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { TOUR_REGIONS } from '../venues/venue';
@@ -41,6 +40,10 @@ export function launchTour(): void {
 
 /** The chosen artwork, or else the player's picture. */
 export const coverOf = ({ cover }: TourDraft): string => cover || state.avatar || '';
+
+/** The player's share of what the artists get. All headliners share it equally; other acts are paid a fee. */
+const gateShare = ({ lineup }: TourDraft): number =>
+  1 / (1 + lineup.filter(({ role }) => role === 'headline').length);
 
 /** The tour that a plan becomes. */
 function tourFrom(plan: TourDraft, id: string): Tour {
@@ -76,7 +79,7 @@ function tourFrom(plan: TourDraft, id: string): Tour {
     setlistName,
     setlistOrder: plan.setlistOrder.flatMap((song) => songs.get(String(song)) ?? []),
     lineup: structuredClone(lineup),
-    playerGateShare: gateShare(lineup),
+    playerGateShare: gateShare(plan),
     opener:
       lineup.length > 0
         ? { name: lineup.map((act) => act.name).join(', '), buzz: sumOf(lineup, ({ buzz }) => buzz) }

@@ -1,11 +1,10 @@
 import { useState } from 'preact/hooks';
-import { isReleased } from '../../../core/record/is-it-out';
-import { state } from '../../../core/state';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
+import { songsBeside } from '../setlist';
 import { beginSet, moveInSet, saveUpcomingSet, toggleInSet } from '../setlists/edit-set';
 import { setInWork } from '../setlists/set-in-work';
 import { SetRows } from '../setlists/set-rows';
@@ -19,8 +18,7 @@ function UpcomingSet() {
   const set = useLive(setInWork);
   const [chosen, choose] = useState('');
   if (!set) return null;
-  const taken = new Set(set.ids.map(String));
-  const others = state.songs.filter((song) => isReleased(song) && !taken.has(String(song.id)));
+  const others = songsBeside(set.ids);
   const add = () => {
     const song = others.find(({ id }) => String(id) === chosen);
     if (song) toggleInSet(song.id);

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { plainText } from '../../../core/plain-text';
-import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -11,6 +10,7 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
+import { songsBeside } from '../setlist';
 import { beginSet, changeSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
 import { type SetTarget, setInWork } from './set-in-work';
 import { RowButton, SetRows } from './set-rows';
@@ -50,11 +50,8 @@ function Editor() {
   const set = useLive(setInWork);
   const [search, setSearch] = useState('');
   if (!set) return null;
-  const taken = new Set(set.ids.map(String));
   const wanted = plainText(search);
-  const others = state.songs.filter(
-    (song) => isReleased(song) && !taken.has(String(song.id)) && plainText(song.title).includes(wanted),
-  );
+  const others = songsBeside(set.ids).filter(({ title }) => plainText(title).includes(wanted));
   const save = () => {
     saveSet();
     closeBottomSheet();
