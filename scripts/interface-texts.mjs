@@ -9,12 +9,11 @@ const GAME = resolve(import.meta.dirname, '../src');
  * friends all over the world.
  */
 const SAID_BY_THE_WORLD = [
-  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines|website\/.*sample)/,
+  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines)/,
   /^apps\/chirp\/(voices|comments|chart-posts|weekly-content|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
   /^apps\/mail\/contacts/,
-  /^apps\/vidtube\/watch\/comments/,
   /^business\/(exchange\/stocks|labels\/(letters|mates\/(scouting\.data|sign-off))|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^common\/(outlets|posts)/,

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { incomingOffers } from '../src/business/labels/incoming-offers';
 import { _getLabelObligationCount } from '../src/business/labels/obligations';
 import { tempDeal } from '../src/business/labels/offer';
 import {
@@ -10,7 +11,6 @@ import {
 import { signContract } from '../src/business/labels/sign';
 import { openingOffer } from '../src/business/labels/worth';
 import { currentLevel } from '../src/career/levels/level-up';
-import { incomingOffers } from '../src/common/label-offers';
 import { canPay } from '../src/common/price';
 import { WEEKS_A_YEAR } from '../src/core/calendar';
 import { toggleMogulEnergy } from '../src/core/energy';

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../testing/careers';
-import { incomingOffers } from '../../common/label-offers';
 import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
@@ -12,6 +11,7 @@ import { shareIncome } from '../../sim/week/label-and-tax';
 import { playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
+import { incomingOffers } from './incoming-offers';
 import {
   buyBackMasters,
   collaborationsAhead,

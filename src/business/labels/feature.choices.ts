@@ -1,9 +1,9 @@
 import { albumAhead, type Ideas, songInVault } from '../../../testing/choice';
-import { incomingOffers } from '../../common/label-offers';
 import { canPay } from '../../common/price';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { acceptLabelAdvance } from './advance';
+import { incomingOffers } from './incoming-offers';
 import { buyBackMasters, mastersPrice, signTerminationContract, terminationPrice } from './legal';
 import { submitToAR } from './meeting';
 import { type Concession, concede } from './negotiate';

@@ -1,8 +1,9 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import { confirmSheet } from '../../shell/overlays/question';
+import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
-import { askToWalkOut } from '../../shell/router/walk-out';
 import { isInterviewRunning, leaveInterview } from './interview';
 import { interviewTab } from './invitations';
 
@@ -27,9 +28,7 @@ export const interviews: Feature = {
       draw: onDemand(async () => (await import('./screens')).InterviewView),
       full: true,
       passes: true,
-      asks: () =>
-        isInterviewRunning() &&
-        askToWalkOut("They won't use anything you said, and they won't invite you again.", leaveInterview),
+      asks: () => isInterviewRunning() && askToWalkOut(),
     },
   },
   screens: {
@@ -39,3 +38,16 @@ export const interviews: Feature = {
     },
   },
 };
+
+function askToWalkOut(): true {
+  const walkOut = () => {
+    leaveInterview();
+    goBack();
+  };
+  confirmSheet("They won't use anything you said, and they won't invite you again.", walkOut, {
+    title: 'Walk out?',
+    yesLabel: 'Walk out',
+    noLabel: 'Stay',
+  });
+  return true;
+}

@@ -1,5 +1,4 @@
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount } from '../../../common/accounts';
-import { followedByPlayer } from '../../../common/followed';
 import { CHART_DATA } from '../../../core/chart-world';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
@@ -8,6 +7,7 @@ import { getNPCProfile } from '../../../world/artists/profile';
 import { authorOf } from '../post-author';
 import { chirpPostAvatar } from '../post-avatar';
 import { playerTick, type TickKind } from '../ticks';
+import { followedByPlayer } from './followed';
 import { postsBy } from './profile-posts';
 
 /** An account on Chirp, as its profile and lists show it. */

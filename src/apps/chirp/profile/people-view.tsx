@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
-import { followedByPlayer } from '../../../common/followed';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { isPlayersHandle } from './account';
+import { followedByPlayer } from './followed';
 import { famousPeople, type PeopleKind } from './people';
 import { Person } from './person';
 

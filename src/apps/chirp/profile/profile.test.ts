@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import { followedByPlayer } from '../../../common/followed';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
@@ -8,6 +7,7 @@ import { state } from '../../../core/state';
 import { accountOf, joinedWeek } from './account';
 import { changeProfile, profileDraft } from './edit-profile';
 import { isFollowed, toggleXFollow } from './follow';
+import { followedByPlayer } from './followed';
 import { famousPeople } from './people';
 import { profilePosts } from './profile-posts';
 

@@ -1,4 +1,3 @@
-import { incomingOffers } from '../../../common/label-offers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
@@ -8,6 +7,7 @@ import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { incomingOffers } from '../incoming-offers';
 import { formerOwners } from '../masters';
 import { Dashboard } from './dashboard';
 import css from './hub.module.css';

@@ -1,9 +1,9 @@
-import { managerQuestions } from '../../../common/manager-questions';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { hired } from '../manager';
+import { managerQuestions } from '../manager-questions';
 import { ActivityTab } from './activity-tab';
 import { DecisionsTab } from './decisions-tab';
 import { Overview } from './overview';

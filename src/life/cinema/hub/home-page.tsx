@@ -1,4 +1,3 @@
-import { weeksOnSet } from '../../../common/filming';
 import { inOneLine } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { Film, FilmProduction } from '../../../core/record/film';
@@ -11,6 +10,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { generateOffers, offerChance } from '../offers';
+import { weeksOnSet } from '../weeks-on-set';
 import css from './cinema.module.css';
 import { FilmRow, inCompact, OfferRow, Row, resultOf, shareFilmed } from './pieces';
 import { FilmPoster } from './poster';

@@ -1,4 +1,3 @@
-import { weeksOnSet } from '../../../common/filming';
 import { capitalised, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -9,6 +8,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
+import { weeksOnSet } from '../weeks-on-set';
 import { isLead, Marquee, shareFilmed } from './pieces';
 import { way } from './way';
 

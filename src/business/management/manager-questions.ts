@@ -1,4 +1,4 @@
-import { state } from '../core/state';
+import { state } from '../../core/state';
 
 /** How many questions the manager has for the player: about their contract, and about tasks that they suggest. */
 export function managerQuestions(): number {

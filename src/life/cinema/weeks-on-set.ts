@@ -1,4 +1,4 @@
-import { state } from '../core/state';
+import { state } from '../../core/state';
 
 /** The weeks that the artist still has to film, this one included. 0 if they aren't filming. */
 export function weeksOnSet(): number {
