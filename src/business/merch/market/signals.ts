@@ -1,4 +1,4 @@
-import { sameId } from '../../../core/ids';
+import { bothForms, sameId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
@@ -71,12 +71,10 @@ function linkedSongs(link: string, { linkedMusicId, linkedMusicType }: Wanted): 
       ? projects.find((project) => sameId(project.id, id))
       : linkedMusicType !== 'song' &&
         projects.find((project) => project.title === link || sameId(project.id, link));
+  if (!album) return songs.filter(({ title }) => title === link);
   // Older songs name their album by its title.
-  if (album)
-    return songs.filter(
-      ({ project }) => project !== null && [album.id, album.title].some((key) => sameId(project, key)),
-    );
-  return songs.filter(({ title }) => title === link);
+  const names = new Set<unknown>([...bothForms(album.id), album.title]);
+  return songs.filter(({ project }) => names.has(project));
 }
 
 const toneOf = (demand: number): string =>
