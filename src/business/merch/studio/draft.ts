@@ -87,6 +87,22 @@ export function setMerchType(type: MerchType): void {
   draft.set(type === before.type ? next : { ...next, ...carriedOver(next) });
 }
 
+/** What the studio suggests for an album on this many records. */
+const SET_PRICES: Record<PackDesign['vinylFormat'], number> = {
+  single: 40,
+  double: 65,
+  triple: 90,
+  quad: 120,
+};
+
+/** Changes how many records an album has. The price follows unless the player has typed one. */
+export function setVinylFormat(vinylFormat: PackDesign['vinylFormat']): void {
+  const before = draft.value;
+  if (!before) return;
+  const isSuggested = before.price === SET_PRICES[before.vinylFormat];
+  changeDraft({ vinylFormat, price: isSuggested ? SET_PRICES[vinylFormat] : before.price });
+}
+
 /**
  * Lays the prints out anew on the new product. If it has no back, a design on the back moves to the front. The picture of
  * a sleeve becomes a print that the player can take hold of.

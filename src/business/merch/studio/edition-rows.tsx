@@ -3,22 +3,14 @@ import { inSense } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { changeDraft, type MerchDraft } from './draft';
+import { changeDraft, type MerchDraft, setVinylFormat } from './draft';
 
-/** Albums on several records, with the price that the studio suggests for them. */
-const SETS: Record<PackDesign['vinylFormat'], readonly [label: string, price: number]> = {
-  single: ['1 record', 40],
-  double: ['2 records', 65],
-  triple: ['3 records', 90],
-  quad: ['4 records', 120],
-};
-const FORMATS = Object.keys(SETS) as PackDesign['vinylFormat'][];
-
-/** The price follows unless the player has typed one. */
-function chooseSet({ vinylFormat, price }: MerchDraft, next: PackDesign['vinylFormat']): void {
-  const isSuggested = price === SETS[vinylFormat][1];
-  changeDraft({ vinylFormat: next, price: isSuggested ? SETS[next][1] : price });
-}
+const FORMATS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
+  ['single', '1 record'],
+  ['double', '2 records'],
+  ['triple', '3 records'],
+  ['quad', '4 records'],
+];
 
 const SWITCHES = [
   ['limited', 'Limited Edition', 'Creates scarcity and raises demand'],
@@ -47,13 +39,9 @@ export function EditionRows({ product }: { product: MerchDraft }) {
         <div class="py-3.5">
           <b class="font-[620]">{inSense('Records', 'vinyl')}</b>
           <div class="mt-2.5 flex flex-wrap gap-2">
-            {FORMATS.map((format) => (
-              <Chip
-                key={format}
-                isOn={format === product.vinylFormat}
-                onClick={() => chooseSet(product, format)}
-              >
-                {SETS[format][0]}
+            {FORMATS.map(([format, label]) => (
+              <Chip key={format} isOn={format === product.vinylFormat} onClick={() => setVinylFormat(format)}>
+                {label}
               </Chip>
             ))}
           </div>
