@@ -27,7 +27,6 @@ async function choose(): Promise<void> {
 
 /** How the record looks. */
 export function EditionStep({ made, album }: { made: VinylDraft; album: Project }) {
-  const cover = made.coverArt ?? album.coverArt;
   return (
     <>
       <SectionTitle title="Edition identity" />
@@ -49,7 +48,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
             class={css.type}
             onClick={() => draft.change({ editionType: name })}
           >
-            <StudioDisc type={name} colour={colour} art={cover} isSmall />
+            <StudioDisc type={name} colour={colour} art={made.coverArt} isSmall />
             <span class="min-w-0">
               <b class="block text-[13px] leading-tight">{name}</b>
               <span class="small block text-[11px] leading-tight">{line}</span>
@@ -59,7 +58,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
       </div>
       <SectionTitle title="Exclusive sleeve artwork" />
       <div class="card flex items-center gap-4">
-        <Cover src={cover} size={84} radius={4} />
+        <Cover src={made.coverArt} size={84} radius={4} />
         <div class="min-w-0">
           <b class="block">Vinyl cover</b>
           <p class="small mt-0.5 mb-2">Separate from the digital album artwork.</p>

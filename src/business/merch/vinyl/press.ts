@@ -33,7 +33,7 @@ const SIGNING = {
 function onSale(made: VinylDraft, album: Project, copies: number, price: number): MerchItem {
   const type = pressingType(made.editionType);
   const isPreorder = made.releaseMode === 'preorder';
-  const cover = made.coverArt ?? album.coverArt;
+  const cover = made.coverArt;
   const extras = made.entries.filter(({ kind }) => kind !== 'song').length;
   const weeks = isPreorder ? within(1, made.weeksOut, 12) : 0;
   return {

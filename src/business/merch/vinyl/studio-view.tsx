@@ -51,7 +51,7 @@ const Preview = ({ made, album }: { made: VinylDraft; album: Project }) => (
   <DiscPreview
     type={made.editionType}
     colour={discColour(made)}
-    cover={made.coverArt ?? album.coverArt}
+    cover={made.coverArt}
     name={made.editionName || album.title}
     editionNumber={editionsOf(album).length + 1}
   />
