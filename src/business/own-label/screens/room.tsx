@@ -27,15 +27,13 @@ export const coloursOf = ({ accent, a, b, glow }: LabelTheme) => ({
 interface RoomProps {
   label: OwnedLabel | null;
   title: ComponentChildren;
-  line?: ComponentChildren;
-  trailing?: ComponentChildren;
   children: ComponentChildren;
 }
 
 /** A page of the label in its colours. The way back stands in the header. */
-export const Room = ({ label, title, line, trailing, children }: RoomProps) => (
+export const Room = ({ label, title, children }: RoomProps) => (
   <div class={css.room} style={coloursOf(lblTheme(label))}>
-    <ScreenHeader title={title} line={line} trailing={trailing} />
+    <ScreenHeader title={title} />
     <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
       {children}
     </div>
