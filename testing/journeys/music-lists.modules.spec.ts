@@ -46,6 +46,9 @@ test('an old song is found by three letters, and every list has its way back', a
   await back();
 
   await studio.getByRole('tab', { name: 'Overview' }).tap();
+  await expect(studio.locator('#studio-stat-meta')).toHaveText(
+    /^[\d,]+ Tracks Released • 148 Albums Released • [\d,]+ in Vault$/,
+  );
   await studio.getByRole('button', { name: 'Released', exact: true }).tap();
   const released = page.locator('#view-released');
   await released.getByRole('tab', { name: 'Debuts' }).tap();

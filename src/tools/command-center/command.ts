@@ -78,22 +78,14 @@ export const makesAlbum = ({ album, count }: CommandPlan): boolean => album && c
 export function mogulExecuteCommand(order: CommandPlan): void {
   if (order !== pending.value) return;
   const { titles, genre, low, high, promote, albumCount } = order;
-  const hasAlbum = makesAlbum(order);
-
   const promotion = promote ? ORDERED : NOT_ORDERED;
   const songs = recordSongs({ titles, genre, low, high, promotion, credits: NO_CHOICES, isHired: true });
-  // Of equally good songs, the later one comes first.
-  const best = [...songs].reverse().sort((one, other) => other.quality - one.quality);
-  const _albums = hasAlbum
-    ? [
-        makeAlbum(best.slice(0, albumCount), {
-          title: ideaForTitle('album'),
-          type: 'Album',
-          genre,
-          promotion,
-        }),
-      ]
-    : [];
+  if (makesAlbum(order)) {
+    // Of equally good songs, the later one comes first.
+    const best = [...songs].reverse().sort((one, other) => other.quality - one.quality);
+    const title = ideaForTitle('album');
+    makeAlbum(best.slice(0, albumCount), { title, type: 'Album', genre, promotion });
+  }
   if (promote) {
     state.buzz += Math.round(songs.reduce((sum, { quality }) => sum + quality, 0) / 8);
     const text =
