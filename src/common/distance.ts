@@ -13,7 +13,7 @@ export const inWeeks = (weeks: number): string => {
 export const untilWeek = (week: number): string => inWeeks(week - state.week);
 
 /** In how many weeks this week of the year comes again. */
-export const weeksUntil = (weekOfYear: number): number =>
+const weeksUntil = (weekOfYear: number): number =>
   (weekOfYear - awardWeekOfYear() + WEEKS_A_YEAR) % WEEKS_A_YEAR;
 
 export const untilWeekOfYear = (week: number): string => inWeeks(weeksUntil(week));

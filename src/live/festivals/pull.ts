@@ -43,7 +43,7 @@ export function fesOdds(festival: Festival): number {
 }
 
 /** The festival's genre matches the player's. */
-export function suits({ genre }: Festival): boolean {
+function suits({ genre }: Festival): boolean {
   const [mine, theirs] = [state.genre.toLowerCase(), genre.toLowerCase()];
   return theirs.includes(mine) || mine.includes(theirs.split(' ')[0]!);
 }

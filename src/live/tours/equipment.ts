@@ -3,7 +3,7 @@ import { TOUR_PRODUCTION, TOUR_TRANSPORT, type TourStaffRole } from '../../data/
 
 type Equipped = Pick<Tour, 'setup'>;
 
-export const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'> }) =>
+const transportOf = ({ setup }: { setup: Pick<Tour['setup'], 'transport'> }) =>
   TOUR_TRANSPORT.find(({ id }) => id === setup.transport) ?? TOUR_TRANSPORT[0];
 
 /** The morale that the crew loses with each show. */

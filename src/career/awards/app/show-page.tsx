@@ -72,7 +72,7 @@ function getPhaseDescription(show: AwardShow, phase: Phase): string {
       return sentence`The nominees have been selected. The ceremony will take place on Week ${eventWeek}.`;
     case 'ceremony':
       if (isNightAhead(show)) return 'The red carpet is live! Tap to attend the ceremony.';
-      return hasStayedAway(show, awardSeasonYear())
+      return hasStayedAway(show)
         ? 'You stayed home this time.'
         : 'You walked the red carpet. Relive the winners below.';
     case 'idle':
@@ -86,7 +86,7 @@ function PhaseButton({ show, phase }: { show: AwardShow; phase: Phase }) {
   if (phase === 'nominations') return <p class="small mt-2">Votes are being tallied...</p>;
   if (phase !== 'ceremony') return null;
   if (!isNightAhead(show)) {
-    if (hasStayedAway(show, awardSeasonYear())) return null;
+    if (hasStayedAway(show)) return null;
     return (
       <p class="mt-4 font-[680] text-(--accent)">
         <Icon name="check" /> You walked the red carpet

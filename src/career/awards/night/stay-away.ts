@@ -9,8 +9,8 @@ import { isNightAhead } from './ceremony';
 import { postAwardResults } from './press';
 
 /** The player has chosen not to attend. */
-export const hasStayedAway = ({ id }: AwardShow, year: number): boolean =>
-  state.awardSeasonFlags[`${id}_${year}_away`] === true;
+export const hasStayedAway = ({ id }: AwardShow): boolean =>
+  state.awardSeasonFlags[`${id}_${awardSeasonYear()}_away`] === true;
 
 /** The player doesn't attend. Their nominations remain nominations: nothing is decided. */
 export function skipCeremony(show: AwardShow): void {

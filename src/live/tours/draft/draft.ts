@@ -43,15 +43,13 @@ declare module '../../../core/record/career' {
   interface Career extends PlanningFields {}
 }
 
-/** The rules for lists of planned shows. */
-export const plannedStops = {
-  ...stops,
-  least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
-} as const;
-
 keepInCareer<PlanningFields>(
   {
-    'tourDraft.stops': { ...plannedStops, ownIds: true },
+    'tourDraft.stops': {
+      ...stops,
+      least: { city: '', venue: '', venueId: '', maxCapacity: 0, venueCapacity: 0, scheduledWeek: 0 },
+      ownIds: true,
+    },
     'tourDraft.setlistOrder': { holds: 'songIds' },
     'tourDraft.staff': { holds: 'texts' },
     'tourDraft.ticketTiers': { least: { id: '', name: '', pct: 0, price: 0 } },

@@ -7,10 +7,8 @@ import type { TourDraft } from './draft';
 import { quote } from './quote';
 
 /** The price of the plan, all of which is paid at its launch. */
-export const PlanSums = ({ plan }: { plan: TourDraft }) => <PrepaidSums cost={quote(plan).total} />;
-
-/** The same for additional dates of a running tour. */
-export function PrepaidSums({ cost }: { cost: number }) {
+export function PlanSums({ plan }: { plan: TourDraft }) {
+  const cost = quote(plan).total;
   const isTooDear = !canPay({ cash: cost });
   return (
     <>

@@ -18,8 +18,8 @@ export function pendingDate(id: unknown): { tour: Tour; stop: TourStop } | null 
   return tour.active && stop && isPending(stop) ? { tour, stop } : null;
 }
 
-/** Refuses if the date can't move to this week. */
-export function checkMove(id: unknown, week: number): void {
+/** Moves a date to another week, or refuses. Tickets stay valid. */
+export function moveDate(id: unknown, week: number): void {
   const found = pendingDate(id);
   if (!found) return;
   const { tour, stop } = found;
@@ -30,18 +30,9 @@ export function checkMove(id: unknown, week: number): void {
     if (tour.phase === 'selling' && week < targetOf('active')!.earliestWeek) {
       refuse('Choose a week after the remaining selling period.');
     }
-    const asItStands = { ...tour, schedule: tour.schedule.map((date) => ({ ...date })) };
-    reschedule(asItStands, tour.schedule.indexOf(stop), week, { week: state.week, limit: SHOWS_A_WEEK });
+    reschedule(tour, tour.schedule.indexOf(stop), week, { week: state.week, limit: SHOWS_A_WEEK });
   });
-}
-
-/** Moves a date to another week. Tickets stay valid. */
-export function moveDate(id: unknown, week: number): void {
-  const found = pendingDate(id);
-  if (!found) return;
-  checkMove(id, week);
-  found.stop.scheduledWeek = week;
-  found.stop.calendar = calendarOf(week);
+  stop.calendar = calendarOf(week);
   updateUI();
 }
 

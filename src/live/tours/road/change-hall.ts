@@ -12,48 +12,37 @@ export const hallsIn = ({ city }: Pick<TourStop, 'city'>): TourVenue[] =>
   tourVenues.filter((venue) => venue.city === city).sort((one, other) => one.cap - other.cap);
 
 /** A more expensive venue costs the difference. For a cheaper one, nothing is paid back. */
-export const hallPrice = ({ venueId }: TourStop, venue: TourVenue): Price => ({
+export const hallPrice = ({ venueId }: TourStop, venue: TourVenue): Price & { cash: number } => ({
   cash: Math.max(0, venue.extraCost - (venueWithId(venueId)?.extraCost ?? 0)),
   bookedAs: 'Tour Setup',
   of: `${venue.name}, ${venue.city}`,
   tooPoor: ['Cannot change venue', 'Not enough cash for the upgrade.'],
 });
 
-/** Refuses a venue or a number of seats that isn't possible for this date. */
-function checkHall(date: unknown, venueId: string, seats: number) {
+/** Moves a date to another venue in its city, or changes the number of seats on sale. */
+export function changeHall(date: unknown, venueId: string, seats: number): void {
   const found = pendingDate(date);
   const venue = found && hallsIn(found.stop).find(({ id }) => id === venueId);
-  return titled('Cannot change venue', () => {
+  titled('Cannot change venue', () => {
     if (!found || !venue) refuse('Choose an available venue in this city.');
     const { tour, stop } = found;
     if (!(Number.isInteger(seats) && seats >= 1 && seats <= venue.cap))
       refuse('Capacity must fit the venue.');
     if (tour.format === 'residency' && venue.id !== stop.venueId) refuse('Residencies stay at one venue.');
     if (!venueWithId(stop.venueId)) refuse('Legacy venue costs are unknown. Add a new booking instead.');
-    checkPrice(hallPrice(stop, venue));
-    checkRoom(stop, seats);
-    return { tour, stop, venue };
-  });
-}
-
-/** Refuses fewer seats than have been sold. */
-function checkRoom({ inventory }: TourStop, seats: number): void {
-  if (inventory) resizeInventory(structuredClone(inventory), seats);
-}
-
-/** Moves a date to another venue in its city, or changes the number of seats on sale. */
-export function changeHall(date: unknown, venueId: string, seats: number): void {
-  const { tour, stop, venue } = checkHall(date, venueId, seats);
-  const price = hallPrice(stop, venue);
-  pay(price);
-  tour.upfrontCost += price.cash!;
-  if (stop.inventory) resizeInventory(stop.inventory, seats);
-  Object.assign(stop, {
-    venue: venue.name,
-    venueId: venue.id,
-    maxCapacity: seats,
-    venueCapacity: venue.cap,
-    bookingCost: (stop.bookingCost ?? 0) + price.cash!,
+    const price = hallPrice(stop, venue);
+    checkPrice(price);
+    // It refuses fewer seats than have been sold, so it comes before the payment.
+    if (stop.inventory) resizeInventory(stop.inventory, seats);
+    pay(price);
+    tour.upfrontCost += price.cash;
+    Object.assign(stop, {
+      venue: venue.name,
+      venueId: venue.id,
+      maxCapacity: seats,
+      venueCapacity: venue.cap,
+      bookingCost: (stop.bookingCost ?? 0) + price.cash,
+    });
   });
   updateUI();
 }
