@@ -1,4 +1,4 @@
-interface ReachMarket {
+export interface ReachMarket {
   name: string;
   flag: string;
   /** The share of all fans who live there. The rest live in other countries. */

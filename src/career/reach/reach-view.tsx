@@ -7,6 +7,7 @@ import { useLive } from '../../ui/use-live';
 import { fansNow } from '../evolution/fanbase';
 import { CampaignButton } from '../evolution/fans/campaign-button';
 import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
+import { fansIn } from './fans-in';
 import { Globe } from './globe/globe';
 import { MARKETS } from './markets.data';
 import css from './reach.module.css';
@@ -16,7 +17,6 @@ import { reachVisits } from './visits';
 export function ReachView() {
   const screen = useRef<HTMLDivElement>(null);
   useBackToTop(screen, useLive(reachVisits));
-  const fans = fansNow();
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Global Reach" />
@@ -24,22 +24,25 @@ export function ReachView() {
         <section class="px-edge text-center">
           <p class="label">Fans worldwide</p>
           <Figure size={46} class="mt-2">
-            {formatNumber(fans)}
+            {formatNumber(fansNow())}
           </Figure>
         </section>
         <Globe class={css.globe} />
         <ul class="relative px-edge">
-          {MARKETS.map(({ name, flag, share }) => (
-            <li key={name} class="flex min-h-16 items-center gap-3 border-line border-b py-2 last:border-0">
-              <span class="sign w-8 text-center text-[23px] leading-none">{flag}</span>
+          {MARKETS.map((market) => (
+            <li
+              key={market.name}
+              class="flex min-h-16 items-center gap-3 border-line border-b py-2 last:border-0"
+            >
+              <span class="sign w-8 text-center text-[23px] leading-none">{market.flag}</span>
               <span class="min-w-0 flex-1">
-                <span class="block font-[640] leading-tight">{name}</span>
-                <b class="figure mt-1 block text-[16px]">{formatNumber(Math.floor(fans * share))}</b>
+                <span class="block font-[640] leading-tight">{market.name}</span>
+                <b class="figure mt-1 block text-[16px]">{formatNumber(fansIn(market))}</b>
               </span>
               <CampaignButton
-                country={name}
+                country={market.name}
                 price={formatMoney(COUNTRY_CAMPAIGN.cash)}
-                onClick={() => runCountryPromo(name)}
+                onClick={() => runCountryPromo(market.name)}
               />
             </li>
           ))}

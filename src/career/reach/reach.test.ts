@@ -4,6 +4,7 @@ import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { fansNow } from '../evolution/fanbase';
 import { runCountryPromo } from './country-campaign';
+import { fansIn } from './fans-in';
 import { DOTS } from './globe/dots';
 import { drag, glide, isGliding, speedOf } from './globe/turning';
 import { MARKETS } from './markets.data';
@@ -20,10 +21,11 @@ test.each([
 });
 
 test.each([
-  [1_000, ['350', '150', '120', '80', '70', '50', '50', '40', '30']],
-  [999, ['349', '149', '119', '79', '69', '49', '49', '39', '29']],
+  [412_000, [144_200, 61_800, 49_440, 32_960, 28_840, 20_600, 20_600, 16_480, 12_360]],
+  [999, [349, 149, 119, 79, 69, 49, 49, 39, 29]],
 ])('of %i fans, each market has its share', (fans, living) => {
-  expect(MARKETS.map(({ share }) => formatNumber(Math.floor(fans * share)))).toEqual(living);
+  useCareer(career({ fans }));
+  expect(MARKETS.map(fansIn)).toEqual(living);
 });
 
 test('a campaign takes the last dollar, and is refused without it', () => {

@@ -165,13 +165,16 @@ it('pays back what a cut-off show has taken, but nothing to whoever walked off',
 
 it('answers each move with the same hype, however often it is made', () => {
   goOnStage();
-  const moves: StageMove[] = ['interact', 'interact', 'interact', 'hype', 'sing', 'dance'];
-  const hypes = moves.map((move) => {
-    concertAction(move);
-    return concertState.value!.hype;
-  });
+  const hypesOf = (moves: StageMove[]) => {
+    concertState.set({ ...concertState.value!, hype: 50 });
+    return moves.map((move) => {
+      concertAction(move);
+      return concertState.value!.hype;
+    });
+  };
+  expect(hypesOf(['hype', 'hype', 'hype', 'hype', 'hype'])).toEqual([60, 70, 80, 90, 100]);
   // Nobody has trained their voice here, and at this luck nobody trips.
-  expect(hypes).toEqual([58, 66, 74, 84, 89, 100]);
+  expect(hypesOf(['interact', 'interact', 'sing', 'dance'])).toEqual([58, 66, 71, 83]);
   concertState.set({ ...concertState.value!, hype: 50 });
   setChance(() => 0);
   concertAction('dance');

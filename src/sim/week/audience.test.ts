@@ -46,6 +46,8 @@ describe('new fans', () => {
       5_677,
     ],
     ['come more easily', { fans: 5_000, difficulty: 'easy' }, {}, 6_015],
+    ['come less easily', { fans: 5_000, difficulty: 'hard' }, {}, 5_406],
+    ['hardly come', { fans: 5_000, difficulty: 'extreme' }, {}, 5_236],
     ['come rarely after years of silence', { fans: 5_000, ghostingWeeks: 209 }, {}, 5_203],
     ['are at least eight', { fans: 5_000 }, { totalWeeklyStreams: 1 }, 5_008],
     ['come until nobody is left', { fans: 9_999 }, { totalWeeklyStreams: 1e9 }, 10_000],
