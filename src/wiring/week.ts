@@ -18,7 +18,7 @@ import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
 import { sellMerch } from '../business/merch/market/sell-merch';
-import { cvtRecordVinylSale, tellShipped } from '../business/merch/vinyl/sales';
+import { cvtRecordVinylSale } from '../business/merch/vinyl/sales';
 import { processLabelEconomics } from '../business/own-label/week';
 import { askOwner } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
@@ -121,7 +121,6 @@ appsWeek.set([
 
 /** Runs after the week has been counted and the date has moved on. */
 weeklyHooks.set([
-  ['the store says which records were sent', tellShipped],
   ['label mates answer', processMateApprovals],
   ['people save albums ahead', growPresaveCounts],
   ['jobs are on offer', generateWeeklyJobs],
@@ -147,9 +146,9 @@ weeklyHooks.set([
   ['an interview is offered', () => chance(0.3) && generateInterviewRequest()],
 ]);
 lateWeeklyHooks.set([
-  ['festivals open, decide and print their posters', fesWeeklyTick],
+  ['festivals open, decide and print their posters', (_, since) => fesWeeklyTick(since)],
   ['the manager works', cvtManagerWeek],
-  ['award seasons move on', (log) => openAwardSeasons(awardWeekOfYear(), log)],
+  ['award seasons move on', () => openAwardSeasons(awardWeekOfYear())],
   ['the label decides', processLabelApprovals],
   ['the player hears of releases that are held back', tellOfHeldReleases],
   ['the career evolves', cvtProcessCareerEvolutionWeek],

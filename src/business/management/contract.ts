@@ -67,7 +67,6 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
     return false;
   }
   payMonth(5);
-  log({ weeklyEventsLog }, 'cost', `Manager's salary: −${formatMoney(salary())}`);
   note(`Monthly salary paid: ${formatMoney(salary())}. Next payment in game week ${management.nextPayWeek}.`);
   if (management.morale <= 30) {
     leave('Low morale after unresolved contract disagreements.');

@@ -166,7 +166,7 @@ test('ten years of seasons add up', () => {
         song({ releasedWeek: state.week, quality: 70 + (week % 30), streams: 4e6, peakRank: 9 }),
       );
     }
-    openAwardSeasons(awardWeekOfYear(), []);
+    openAwardSeasons(awardWeekOfYear());
     letters += state.emails.filter(({ subject }) =>
       /Nomination Confirmed|Submission Result/.test(subject),
     ).length;

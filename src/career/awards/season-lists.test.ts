@@ -65,7 +65,7 @@ test('what an artist has won is theirs, also when the season is no longer stored
     grammy_2030: { roty: [{ ...nominee, artist: 'Ada Lind', winner: true }] },
   };
   const before = won();
-  for (let turn = 0; turn < 2; turn++) openAwardSeasons(1, []);
+  for (let turn = 0; turn < 2; turn++) openAwardSeasons(1);
   state.week += 1;
   expect(state.awardSeason).not.toHaveProperty('grammy_2029');
   expect(won()).toBe(before);

@@ -1,13 +1,12 @@
 import { sendMail } from '../../common/mail';
 import { awardSeasonYear, isLongOver } from '../../core/award-year';
-import { open, showToast } from '../../core/page';
+import { showToast } from '../../core/page';
 import type { AwardSeasonResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { _runAutoSubmit, autoSubmitMode } from './auto-submit';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
-import { entriesAt, isEntered } from './entries';
+import { isEntered } from './entries';
 import { triggerNominations } from './nominations';
 import { phaseOf } from './phase';
 import { theShow } from './the-show';
@@ -15,7 +14,7 @@ import { theShow } from './the-show';
 type Stage = 'open' | 'auto' | 'noms';
 
 /** Runs all steps of the award seasons that are due. Skipped weeks are caught up on. */
-export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void {
+export function openAwardSeasons(weekOfYear: number): void {
   const year = state.date.getFullYear();
   for (const show of AWARD_SHOWS) {
     const phase = phaseOf(show, weekOfYear);
@@ -29,9 +28,7 @@ export function openAwardSeasons(weekOfYear: number, log: WeeklyEventLog): void 
       if (hasEntry || submits(show)) finish(show, 'auto');
     }
     // If the player hasn't entered anything, this is tried again next week.
-    if (phase === 'nominations' && isShortlistOut(show)) {
-      tellOfShortlist(show, show.eventWeek - weekOfYear, log);
-    }
+    if (phase === 'nominations') judge(show);
   }
   forgetOldSeasons(year);
 }
@@ -43,41 +40,14 @@ const finish = (show: AwardShow, stage: Stage) => {
   state.awardSeasonFlags[`${show.id}_${awardSeasonYear()}_${stage}`] = true;
 };
 
-/** Lets the jury decide about the player's entries, once a season. True if it has just done so. */
-function isShortlistOut(show: AwardShow): boolean {
-  if (isDone(show, 'noms') || !triggerNominations(show)) return false;
-  finish(show, 'noms');
-  return true;
+/** Lets the jury decide about the player's entries, once a season. */
+function judge(show: AwardShow): void {
+  if (!isDone(show, 'noms') && triggerNominations(show)) finish(show, 'noms');
 }
 
 /** Juries don't wait for an artist in prison. Their letter does. */
 export function judgeAbsentee(): void {
-  for (const show of AWARD_SHOWS) if (phaseOf(show) === 'nominations') isShortlistOut(show);
-}
-
-/** Tells the player about the jury's decision. */
-function tellOfShortlist(show: AwardShow, weeksAway: number, log: WeeklyEventLog): void {
-  const { length } = entriesAt(show).filter(({ status }) => status === 'nominated');
-  const leadsTo = () => open('openAwardDetail', { showId: show.id });
-  if (length === 0) {
-    log.push({
-      kind: 'muted',
-      parts: [sentence`No nomination at ${theShow(show)} this year.`],
-      leadsTo,
-    });
-    return;
-  }
-  const at = { bold: theShow(show), isText: true as const };
-  log.push({
-    kind: 'hype',
-    parts: [
-      ...(length === 1
-        ? sentence`You're nominated at ${at}.`
-        : sentence`You have ${length} nominations at ${at}.`),
-      weeksAway === 1 ? ' The ceremony is next week.' : sentence` The ceremony is in ${weeksAway} weeks.`,
-    ],
-    leadsTo,
-  });
+  for (const show of AWARD_SHOWS) if (phaseOf(show) === 'nominations') judge(show);
 }
 
 function announce(show: AwardShow): void {

@@ -161,8 +161,6 @@ export interface StageFields {
   pastEvents: PastEvent[];
   /** The weeks of the latest concerts that were played to the end. They are dropped when people have forgotten them. */
   concertLog: number[];
-  /** Shows that the next weekly review will mention. */
-  stageNights: { place: string; news: string }[];
   /** The week of the player's last own concert. */
   lastConcertWeek: number | null;
 }
@@ -222,7 +220,6 @@ export const stageLists: Lists<StageFields> = {
     stored: 400,
   },
   concertLog: { holds: 'counts', oldestFirst: true },
-  stageNights: { least: { place: '', news: '' }, oldestFirst: true },
 };
 
 export const stageDefaults = (): StageFields => ({

@@ -6,7 +6,6 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import {
   cinemaAwardsCampaign,
   cinemaDevelopSequel,
@@ -41,13 +40,11 @@ afterEach(() => setChance(Math.random));
 const LOGLINE = 'Two sisters inherit a lighthouse and a debt.';
 const FILM = { title: 'Undertow', logline: LOGLINE, budget: 10_000, poster: chartCover(3) };
 
-function play(weeks: number): WeeklyEventLog {
-  const log: WeeklyEventLog = [];
+function play(weeks: number): void {
   for (let week = 0; week < weeks; week++) {
     state.week += 1;
-    advanceCinemaWeek(log);
+    advanceCinemaWeek();
   }
-  return log;
 }
 
 function produce(fields: Parameters<typeof newFilm>[0] = {}): Film {
@@ -133,7 +130,6 @@ test('an audition leads to one contract, and the calendar is asked again before 
 
   const other = generateOffers()[1]!;
   expect(performAudition(other.id)).toBe('offer');
-  expect(play(2).map(({ parts }) => parts.at(-1))).toEqual([', so someone else got the part.']);
 });
 
 test.each([
@@ -167,7 +163,8 @@ test('a film of the player is shot, comes out, pays its whole gross, and lifts i
     productionQuality: 69,
     productionValue: 69,
   });
-  expect([state.cash, play(7), state.movies]).toEqual([0, [], []]);
+  play(7);
+  expect([state.cash, state.movies]).toEqual([0, []]);
   play(1);
   const [film] = state.movies;
   expect(film).toMatchObject({

@@ -129,10 +129,9 @@ describe('a week inside', () => {
   });
 
   test('ends the sentence with the last one, or the life if it is too much', () => {
-    inmate({ sentence: 1, health: 6 }, { stageNights: [{ place: 'Oslo', news: 'Sold out' }] });
+    inmate({ sentence: 1, health: 6 });
     roll(0.5);
     advanceJailTime('Served a quiet week.');
-    expect(state.stageNights).toEqual([]);
     expect(state.jail).toMatchObject({ active: false, sentence: 0, health: 1 });
     expect(page.toasts).toEqual([]);
     inmate({ sentence: 1, health: 5 });

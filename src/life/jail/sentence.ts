@@ -110,8 +110,6 @@ function happens(jail: Jail): void {
 export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;
-  // Shows from before the sentence are no news for the next weekly review.
-  state.stageNights = [];
   open('dashboard');
   tellForSure('tellFate', news);
   updateUI();

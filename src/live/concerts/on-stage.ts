@@ -1,5 +1,4 @@
-import { pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { open, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -76,7 +75,7 @@ function settle({ venue, hype, cashEarned }: Concert): void {
   const [fans, buzz] = [fansFrom(venue, hype), buzzFrom(venue)];
   const attendance = attendanceAt(venue, hype);
   state.concertLog = [...recentConcerts(), state.week];
-  payForStage({ cash: earnings, bookedAs: 'Concerts', of: name });
+  receive({ cash: earnings, bookedAs: 'Concerts', of: name });
   state.fans += fans;
   state.buzz += buzz;
   addNewest('pastEvents', {

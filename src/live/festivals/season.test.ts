@@ -5,7 +5,6 @@ import { atLuck, seededChance, withChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesConfirmDecline, fesSubmit } from './apply';
 import { fesById } from './catalogue.data';
 import { fesPendingNight } from './night/night';
@@ -15,11 +14,9 @@ import { fesWeeklyTick } from './season';
 import { fesStatusChip } from './status';
 
 let page: PageRecord;
-let events: WeeklyEventLog;
 
 beforeEach(() => {
   page = recordPage();
-  events = [];
   useCareer(career({ date: gameDay(2027), week: 1, fans: 250_000, buzz: 2_000, genre: 'Neo-Soul' }));
 });
 
@@ -27,7 +24,7 @@ function nextWeek(): void {
   const since = state.date;
   state.week += 1;
   state.date = dateOfNextWeek(since, state.week);
-  fesWeeklyTick(events, since);
+  fesWeeklyTick(since);
 }
 
 const playTo = (week: number): void => {
@@ -68,7 +65,6 @@ test('a festival answers by the odds of the application, and gives the slot of t
   expect([standingWith('sxse'), state.buzz]).toEqual([1, 2_010]);
   expect(state.emails[0]).toMatchObject({ subject: 'You’re In — South by Southeast 2027', type: 'festival' });
   expect(state.emails[0]!.body).toContain('Gates: week 11');
-  expect(events).toMatchObject([{ parts: ['You play ', {}, ' in week ', '11', ': ', 'Undercard', '.'] }]);
   playTo(10);
   expect(fesEntry('sxse')?.status).toBe('awaiting_night');
   playTo(49);

@@ -3,10 +3,8 @@ import { worded } from '../../common/worded';
 import { chance, pick, uniform } from '../../core/chance';
 import { formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
-import { open, showToast } from '../../core/page';
+import { showToast } from '../../core/page';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import type { WeeklyEventLog } from '../../sim/week/week';
 import { fesLineup } from './bill';
 import { fesApplyWeek, fesDecisionWeek, fesWeekOfYear, fesYear, previewWeek } from './calendar';
 import { FESTIVAL_DB, type Festival } from './catalogue.data';
@@ -30,7 +28,7 @@ import { _fesRnd, _fesSeed } from './seeds';
 const MILESTONES: readonly (readonly [
   phase: string,
   position: (festival: Festival) => number,
-  happens: (festival: Festival, log: WeeklyEventLog) => void,
+  happens: (festival: Festival) => void,
 ])[] = [
   ['applications', fesApplyWeek, openApplications],
   ['decision', fesDecisionWeek, decide],
@@ -40,11 +38,11 @@ const MILESTONES: readonly (readonly [
 ];
 
 /** Handles all festivals for the new week. `since` is the date of the last one. */
-export function fesWeeklyTick(log: WeeklyEventLog, since: Date): void {
+export function fesWeeklyTick(since: Date): void {
   fesEnsure();
   for (const festival of FESTIVAL_DB) {
     for (const [phase, position, happens] of MILESTONES) {
-      if (isDue(festival, phase, position(festival), since)) happens(festival, log);
+      if (isDue(festival, phase, position(festival), since)) happens(festival);
     }
   }
   state.fes.entries = state.fes.entries.slice(0, MOST_ENTRIES);
@@ -91,9 +89,9 @@ function openApplications(festival: Festival): void {
 }
 
 /** Publishes the poster. */
-function decide(festival: Festival, log: WeeklyEventLog): void {
+function decide(festival: Festival): void {
   const entry = fesEntry(festival.id);
-  if (entry?.status === 'submitted') answer(festival, entry, log);
+  if (entry?.status === 'submitted') answer(festival, entry);
 
   fesNewsLineup(festival);
   const lineup = fesLineup(festival);
@@ -105,7 +103,7 @@ function decide(festival: Festival, log: WeeklyEventLog): void {
  * Answers the player's application. The chance is the one from the day of the application, but the place on the poster
  * depends on today's score.
  */
-function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): void {
+function answer(festival: Festival, entry: FestivalEntry): void {
   const { name, short, city, venue, cap, eventWeek, prestige } = festival;
   if (uniform(0, 100) <= entry.odds) {
     const slot = slotFor(festival, fesPull().score);
@@ -119,11 +117,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     fesNewsAccepted(festival, slot);
     state.buzz = count(state.buzz) + Math.floor(prestige / 6);
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
-    log.push({
-      kind: 'plain',
-      parts: sentence`You play ${{ bold: name }} in week ${eventWeek}: ${slot}.`,
-      leadsTo: () => open('fesOpenDetail', { id: festival.id }),
-    });
   } else {
     entry.status = 'rejected';
     write(festival, `${name} ${entry.year} — Application Update`, [
@@ -133,11 +126,6 @@ function answer(festival: Festival, entry: FestivalEntry, log: WeeklyEventLog): 
     ]);
     fesNewsRejected(festival, entry.odds);
     showToast('Not This Year', `${short} passed on the application.`, 'info');
-    log.push({
-      kind: 'plain',
-      parts: sentence`${{ bold: name }} has no place for you this year.`,
-      leadsTo: () => open('fesOpenDetail', { id: festival.id }),
-    });
   }
 }
 

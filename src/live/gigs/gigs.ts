@@ -1,5 +1,4 @@
-import { type Price, pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { type Price, pay, receive } from '../../common/price';
 import { whole } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -55,7 +54,7 @@ export function performTourAction(id: GigId): void {
   const { price, cash, fans = 0, buzz = 0, toast } = gig;
   pay(price);
   const earned = cash?.() ?? 0;
-  payForStage({ cash: earned, bookedAs: 'Local Gig' });
+  receive({ cash: earned, bookedAs: 'Local Gig' });
   state.fans += fans;
   state.buzz += buzz;
   showToast(...toast(earned), 'info');

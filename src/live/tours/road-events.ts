@@ -2,7 +2,6 @@ import { charge } from '../../common/price';
 import { chance, pick } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
-import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import type { TourStaffRole } from '../../data/tours';
@@ -25,7 +24,7 @@ const EVENTS: readonly RoadEvent[] = [
 ];
 
 /** Sometimes something happens around a show. */
-export function triggerTourRandomEvent(tour: Tour, { city }: Pick<TourStop, 'city'>): void {
+export function triggerTourRandomEvent(tour: Tour): void {
   if (!chance(hasStaff(tour, 'manager') ? 0.12 : 0.3)) return;
   const possible = EVENTS.filter(({ preventedBy }) => !preventedBy || !hasStaff(tour, preventedBy));
   const { text, cash = 0, morale = 0, buzz = 0 } = pick(possible)!;
@@ -33,6 +32,4 @@ export function triggerTourRandomEvent(tour: Tour, { city }: Pick<TourStop, 'cit
   tour.morale = Math.max(0, tour.morale + morale);
   state.buzz = Math.max(0, state.buzz + buzz);
   later(1_000, () => showToast('Tour Event', text));
-  // On automatic tours, the player reads about it in the weekly review.
-  state.stageNights = [...state.stageNights, { place: city, news: text }];
 }

@@ -248,7 +248,7 @@ test.each<[TourStaffRole[], luck: number, event: number, cash: number, buzz: num
   const tour = onTour({ setup: { ...scaled('arena'), staff } }, { cash: 1_000, buzz: 0 });
   const rolls = [luck, event];
   setChance(() => rolls.shift()!);
-  triggerTourRandomEvent(tour, date());
+  triggerTourRandomEvent(tour);
   expect([state.cash, state.buzz, tour.upfrontCost]).toEqual([1_000 + cash, buzz, 0]);
 });
 

@@ -1,7 +1,5 @@
-import { checkPrice, type Price, pay } from '../../common/price';
-import { payForStage } from '../../common/stage-pay';
+import { checkPrice, type Price, pay, receive } from '../../common/price';
 import { uniform } from '../../core/chance';
-import { formatMoney, formatNumber, withSign } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -15,7 +13,6 @@ import {
 } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { attendance, sectionsOf } from './attendance';
 import {
   getTourShowEnergyCost,
@@ -92,7 +89,7 @@ export function settleShow(id: unknown): TourStop {
     merchUnitsSold: stand.units,
     reviewScore: reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) }),
   });
-  payForStage({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city }, howItWent(stop, ledger));
+  receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
   moveCareer(tour, ticket.ticketsSold, strength);
   tour.earnings = cents(tour.earnings + ledger.net);
   if (stop.inventory) stop.inventory.settled = true;
@@ -102,14 +99,10 @@ export function settleShow(id: unknown): TourStop {
   );
   cvtUpdateTourMilestones(tour, stop);
   tour.currentStopIndex = nextStopIndex(tour);
-  triggerTourRandomEvent(tour, stop);
+  triggerTourRandomEvent(tour);
   updateUI();
   return stop;
 }
-
-/** A summary for the weekly review, which also reports automatic shows. */
-const howItWent = ({ maxCapacity }: TourStop, { ticket, net }: ShowSettlement): string =>
-  sentence`${formatNumber(ticket.ticketsSold)} of ${formatNumber(maxCapacity)} seats, ${withSign(net, formatMoney)}`;
 
 /** The tickets sold in advance. For dates from older careers, they are worked out now. */
 function ticketsOf(tour: Tour, stop: TourStop, strength: number): TicketLedger {

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
-import { payForStage } from '../../common/stage-pay';
 import type { Career } from '../../core/record/career';
 import { noStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -26,15 +25,6 @@ test('what came in and went out is settled in whole dollars, and remembered for 
   expect(state.cash).toBe(1_010);
   expect(state.financialHistory).toEqual([...year.slice(1), 1_235]);
   expect(state.expenseHistory).toEqual([235]);
-});
-
-test('what the stage has paid is in the cash already: the week only tells of the nights', () => {
-  const play = () => payForStage({ cash: 300, bookedAs: 'Tour Show', of: 'Oslo' }, '9 of 10 seats');
-  setNeighbours({ cvtTourAutoWeek: play });
-  const week = settle({ cash: 10 });
-  expect(state.cash).toBe(310);
-  expect(week.weeklyEventsLog).toMatchObject([{ parts: [{ bold: 'Oslo' }, ': 9 of 10 seats'] }]);
-  expect(state.stageNights).toEqual([]);
 });
 
 test('the figures of a month are cleared when the next one has begun', () => {

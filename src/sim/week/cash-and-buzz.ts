@@ -1,5 +1,4 @@
 import { addNewest } from '../../core/add-newest';
-import { open } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit } from '../../core/record/song';
@@ -15,20 +14,8 @@ export function settleCashAndBuzz(week: Week): void {
   settleCash(week);
   state.energy = Math.max(state.energy, state.premiumEnergyFloor || 100) + 100;
   neighbours.cvtTourAutoWeek();
-  tellOfNights(week);
   moveBuzz(week);
   sufferSilence(week);
-}
-
-function tellOfNights(week: Week): void {
-  for (const { place, news } of state.stageNights) {
-    week.weeklyEventsLog.push({
-      kind: 'plain',
-      parts: [{ bold: place, isText: true }, `: ${news}`],
-      leadsTo: () => open('touring'),
-    });
-  }
-  state.stageNights = [];
 }
 
 /** Starts the monthly counters again, after the monthly statement has used them. */

@@ -10,7 +10,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { settleServices } from '../model/listening';
 import { neighbours } from './neighbours';
 import { updateNetWorth } from './net-worth';
-import { settleCurve, tellDebuts } from './song-streams';
+import { settleCurve } from './song-streams';
 import { summarise, type WeekSummary } from './summary';
 import { keepUnread, markRead, unreadReview } from './unread-review';
 import type { EventLine, Week } from './week';
@@ -80,7 +80,6 @@ export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
 }
 
 export function endWeek(week: Week): void {
-  tellDebuts(week);
   for (const song of state.songs.filter(isReleased)) {
     settleServices(song);
     settleCurve(song);

@@ -6,7 +6,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { splitPlatforms } from '../model/platform-split';
 import { type Neighbours, setNeighbours } from './neighbours';
-import { playSongs, tellDebuts } from './song-streams';
+import { playSongs } from './song-streams';
 import { runPushes } from './songs/campaigns';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
@@ -171,24 +171,6 @@ test('the first counted week is the official debut for good', () => {
   single.destinyFactor = 2;
   playSongs(newWeek());
   expect([single.officialDebutStreams, single.weeklyStreams]).toEqual([150_000, 300_000]);
-});
-
-test.each([
-  ['the first single', {}, {}, ['🎵 "New" opens with 100.0K streams.']],
-  [
-    'a better one',
-    {},
-    { officialDebutStreams: 99_999 },
-    ['🎵 "New" opens with 100.0K streams, your biggest first week.'],
-  ],
-  ['a lesser one', {}, { officialDebutStreams: 100_000 }, ['🎵 "New" opens with 100.0K streams.']],
-  ['a track of an album', { project: 7 }, {}, []],
-  ['an old single', { pendingDebut: false }, {}, []],
-])('the player reads what %s has opened with', (_what, fields, earlier, told) => {
-  const single = aged(0, { title: 'New', pendingDebut: true, ...fields });
-  const week = play([single, aged(90, earlier)]);
-  tellDebuts(week);
-  expect(week.weeklyEventsLog.flatMap(({ parts }) => parts)).toEqual(told);
 });
 
 test('what nobody has played for years is left alone', () => {

@@ -1,12 +1,10 @@
 import { uniform } from '../../core/chance';
-import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../model/label-campaign';
 import { earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
 import { addPlatforms, splitPlatforms } from '../model/platform-split';
@@ -19,7 +17,7 @@ import { meetLuck } from './songs/good-luck';
 import { naturalStreams } from './songs/natural-streams';
 import { capForNewcomer } from './songs/newcomer-cap';
 import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
-import type { EventLine, Week } from './week';
+import type { Week } from './week';
 
 /** Figures that are the same for every song of the week. */
 interface Scene {
@@ -59,7 +57,6 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
   const revenue = earn(song, age, streams, week, album?.hasPhysical === true);
-  if (song.pendingDebut && !song.project) week.debuts.push(song);
   recordWeek(song, streams);
   song.earnings += revenue;
   week.weeklyEarnings += revenue;
@@ -87,25 +84,6 @@ function countStreams(song: Song, age: number, week: Week, { fame }: Scene): num
   const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
   if (streams > most) streams = Math.max(most * uniform(0.9, 1), featured);
   return Math.max(0, Math.floor(streams));
-}
-
-/**
- * Reports the first weeks of singles, compared with those of earlier songs. This comes last, because comebacks and
- * trends can still add streams to them.
- */
-export function tellDebuts({ debuts, weeklyEventsLog }: Week): void {
-  const lines = debuts.map((single): EventLine => {
-    const { title, weeklyStreams } = single;
-    const others = state.songs.filter((song) => song !== single && !song.guestFeature);
-    const best = others.reduce((most, song) => Math.max(most, song.officialDebutStreams ?? 0), 0);
-    const isRecord = !single.guestFeature && best > 0 && weeklyStreams > best;
-    const note = isRecord ? ', your biggest first week' : '';
-    return {
-      kind: 'info',
-      parts: [sentence`🎵 "${title}" opens with ${formatCompact(weeklyStreams)} streams${note}.`],
-    };
-  });
-  weeklyEventsLog.unshift(...lines);
 }
 
 const boost = (streams: number | undefined): number => Math.max(0, streams ?? 0);

@@ -1,5 +1,4 @@
 import type { Job } from '../../core/record/life';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
@@ -77,8 +76,6 @@ export interface Week {
   /** This week had enough streams to keep the buzz up. */
   _buzzStreamSupported: boolean;
   releasedSongsCount: number;
-  /** Singles that are in their first week. */
-  debuts: Song[];
 
   /** The job for which the police came. It is kept here, because the player may lose the job this week. */
   copEncounter: Job | null;
@@ -117,7 +114,6 @@ export const newWeek = (): Week => ({
   newMonth: 0,
   _buzzStreamSupported: false,
   releasedSongsCount: 0,
-  debuts: [],
   copEncounter: null,
 });
 

@@ -6,10 +6,10 @@ import type { Career } from '../../core/record/career';
 import type { Review } from '../../core/record/press';
 import type { PlaylistPlacement } from '../../core/record/song-promotion';
 import { state } from '../../core/state';
+import { reviewPlacements } from '../model/playlist-placements';
 import { checkRandomEvents, reviewRecentSong } from './chance-events';
 import { endWeek, weekSummary } from './end-of-week';
 import { setNeighbours } from './neighbours';
-import { reviewPlaylists } from './playlist-reviews';
 import { newWeek, type Week, type WeeklyEventLog } from './week';
 
 let page: PageRecord;
@@ -80,10 +80,8 @@ test.each<[what: string, id: string, released: number, weekly: number, fields: o
     playlistPlacements: { [id]: placement(fields) },
   });
   useCareer(career({ week: 20, songs: [single] }));
-  const weeklyEventsLog: WeeklyEventLog = [];
-  reviewPlaylists({ weeklyEventsLog });
+  reviewPlacements(single);
   expect(single.playlists).toEqual(stays ? [id] : []);
-  expect(weeklyEventsLog).toHaveLength(stays ? 0 : 1);
 });
 
 function finish(fields: Partial<Career>, figures: Partial<Week> = {}): void {

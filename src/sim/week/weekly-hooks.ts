@@ -1,6 +1,6 @@
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
-import { reviewPlaylists } from './playlist-reviews';
+import { reviewPlacements } from '../model/playlist-placements';
 import type { Week, WeeklyEventLog } from './week';
 
 /**
@@ -17,5 +17,5 @@ export function askEverybody(week: Week): void {
     if (!Number.isFinite(state[figure])) state[figure] = 0;
   }
   lateWeeklyHooks.run(weeklyEventsLog, dayBefore);
-  reviewPlaylists(week);
+  for (const song of state.songs) if (song.playlists.length > 0) reviewPlacements(song);
 }

@@ -4,7 +4,6 @@ import { openAwardSeasons } from '../../../career/awards/seasons';
 import type { Career } from '../../../core/record/career';
 import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import type { WeeklyEventLog } from '../../../sim/week/week';
 import { hire } from '../contract';
 import { cvtManagerWeek } from '../manager-week';
 import { focus } from './campaign-target';
@@ -186,9 +185,7 @@ it('enters the shows of the year, and the juries answer', () => {
   cvtManagerWeek([]);
   expect(activeNominations).toHaveLength(management.results.submissions);
 
-  const events: WeeklyEventLog = [];
-  openAwardSeasons(9, events);
+  openAwardSeasons(9);
   expect(activeNominations[0]).toMatchObject({ title: hit.title, status: 'nominated' });
   expect(state.emails[0]!.subject).toContain('Nomination Confirmed');
-  expect(events).toHaveLength(1);
 });

@@ -1,12 +1,9 @@
 import { isBuzzFrozen } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
-import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
-import type { WeeklyEventLog } from '../../../sim/week/week';
 import { holdForRecord } from '../exclusives';
 import { albumOf, type Edition, isEdition } from './editions';
 
@@ -45,17 +42,4 @@ function tellSellOut({ vinylData, name }: Edition, sold: number): void {
     'Soundify News',
     `${name} has sold out. First pressings are already becoming collector items. 💿`,
   );
-}
-
-/** Pre-orders of records that went out this week. */
-export function tellShipped(log: WeeklyEventLog): void {
-  for (const item of state.merch.filter(isEdition)) {
-    const { firstSalesWeek, scheduledWeeks, firstWeekSales } = item.vinylData;
-    if (!scheduledWeeks || firstSalesWeek !== state.week - 1) continue;
-    log.push({
-      kind: 'good',
-      parts: [{ bold: item.name }, ` has shipped: ${formatNumber(count(firstWeekSales))} copies`],
-      leadsTo: () => open('openVinylEdition', { id: item.id }),
-    });
-  }
 }

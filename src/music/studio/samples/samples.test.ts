@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
-import type { WeeklyEventLog } from '../../../sim/week/week';
 import { openSongCreator } from '../enter';
 import { session } from '../session';
 import { postSampleViralChirp } from './sample-news';
@@ -73,7 +72,7 @@ it.each([
 ])('a flip of week %i, found out at %d, is %s', (releasedWeek, luck, status) => {
   state.songs = [flip({ releasedWeek })];
   setChance(() => luck);
-  checkUnclearedSamples([]);
+  checkUnclearedSamples();
   expect(state.songs[0]!.status).toBe(status);
 });
 
@@ -81,16 +80,12 @@ it.each([
   ['a rich player', 100_000, 85_000, '$15.0K'],
   ['a poor one', 4_000, 0, '$4.0K'],
   ['one in debt', -500, -500, '$0'],
-])('%s pays damages out of what is there, and the review says so', (_who, cash, left, taken) => {
+])('%s pays damages out of what is there, and the letter says so', (_who, cash, left, taken) => {
   state.cash = cash;
   state.songs = [flip({ title: 'New Gold' })];
   setChance(() => 0);
-  const log: WeeklyEventLog = [];
-  checkUnclearedSamples(log);
+  checkUnclearedSamples();
   expect(state.cash).toBe(left);
-  const told = log[0]!.parts.map((part) => (typeof part === 'string' ? part : part.bold)).join('');
-  expect(told).toContain('New Gold was taken down');
-  expect(told.includes(`It cost you ${taken}.`)).toBe(cash > 0);
   expect(state.emails[0]!.body).toContain(`and ${taken} has been deducted`);
 });
 
@@ -99,8 +94,8 @@ it('tells the world of every song that is pulled, once, and leaves the others al
   state.songs = [flip({ title: 'One' }), paid, flip({ title: 'Two' }), flip({ status: 'unreleased' })];
   const before = [state.posts.length, state.news.length, state.emails.length, state.fans];
   setChance(() => 0);
-  checkUnclearedSamples([]);
-  checkUnclearedSamples([]);
+  checkUnclearedSamples();
+  checkUnclearedSamples();
   expect(state.songs.map(({ status }) => status)).toEqual(['delisted', 'released', 'delisted', 'unreleased']);
   expect(state.songs[0]!.weeklyStreams).toBe(0);
   const after = [state.posts.length, state.news.length, state.emails.length, state.fans];
@@ -115,7 +110,7 @@ test.each([
   state.songs = [flip()];
   state.label.signed = signed;
   setChance(() => 0);
-  checkUnclearedSamples([]);
+  checkUnclearedSamples();
   expect(state.emails[0]!.sender).toBe('Label Legal Team');
   expect(state.posts.some(({ text }) => text.includes('The label'))).toBe(isTold);
 });

@@ -3,37 +3,25 @@ import { charge } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { open, saveGame, showToast } from '../../../core/page';
+import { saveGame, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import type { SampleInfo } from '../../../core/record/song-credits';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import type { WeeklyEventLog } from '../../../sim/week/week';
 import { usesUnclearedSample } from '../../catalog/gone';
 import { reportTakedown } from './sample-news';
 
 type SampledSong = Song & { sampleData: SampleInfo };
 
 /** Once a week, owners of uncleared samples may discover them. */
-export function checkUnclearedSamples(log: WeeklyEventLog): void {
+export function checkUnclearedSamples(): void {
   const found = state.songs
     .filter(isAtRisk)
     .filter((song) => chance(riskOf(state.week - releaseWeekOf(song))));
   if (found.length === 0) return;
-  for (const song of found) {
-    const damages = pullSong(song);
-    const title = { bold: song.title };
-    log.push({
-      kind: 'severe',
-      parts:
-        damages > 0
-          ? sentence`${title} was taken down for an uncleared sample. It cost you ${formatMoney(damages)}.`
-          : sentence`${title} was taken down for an uncleared sample.`,
-      leadsTo: () => open('showSongDetails', { id: song.id }),
-    });
-  }
+  for (const song of found) pullSong(song);
   saveGame();
 }
 
@@ -42,8 +30,7 @@ const isAtRisk = (song: Song): song is SampledSong => isReleased(song) && usesUn
 /** The chance of discovery in a week. It grows with the age of the song, and is 0 in the first week. */
 const riskOf = (weeksOut: number): number => (weeksOut < 1 ? 0 : Math.min(0.85, 0.3 + 0.07 * weeksOut));
 
-/** Returns the damages that the player paid. */
-function pullSong(song: SampledSong): number {
+function pullSong(song: SampledSong): void {
   song.sampleSuiteFired = true;
   song.status = 'delisted';
   song.weeklyStreams = 0;
@@ -60,5 +47,4 @@ function pullSong(song: SampledSong): number {
   });
   reportTakedown(song);
   showToast('Song Removed', sentence`"${song.title}" pulled from all platforms — uncleared sample.`, 'error');
-  return taken;
 }
