@@ -66,10 +66,12 @@ function storeNext(): void {
 }
 
 async function storeOldest(): Promise<void> {
-  await forThisCareer(whenIdle(currentSlot()));
+  await whenIdle(currentSlot());
   const [oldest, ...others] = waiting.value;
   waiting.set(others);
-  if (oldest) await forThisCareer(keep(oldest));
+  if (oldest) await keep(oldest);
+  // Another career may be open by now.
+  if (!isStoring.value) return;
   const isRacing = oldest && others.length >= mostWaiting(oldest.career);
   later(isRacing ? 0 : LOOK_AGAIN_MS, storeNext);
 }
