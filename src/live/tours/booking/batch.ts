@@ -1,4 +1,4 @@
-import { type Price, pay } from '../../../common/price';
+import { pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
@@ -84,10 +84,7 @@ export const dropFromBatch = (id: string): void =>
 /** The cost of venues, staff and the additional travel. */
 export function batchCost({ mode, dates }: Batch): number {
   const target = targetOf(mode);
-  return target ? costOf(target, dates) : 0;
-}
-
-function costOf(target: BookingTarget, dates: readonly PlannedStop[]): number {
+  if (!target) return 0;
   const detour = Math.max(0, routeCost([...target.dates, ...dates]) - routeCost(target.dates));
   return detour + sumOf(dates, (date) => nightCost(target, date));
 }
@@ -118,32 +115,27 @@ export function confirmBatch(): boolean {
 }
 
 /** Dates on a running tour are paid when they are booked. Those of a plan wait for its launch. */
-const priceOf = (open: Batch): Price => {
-  const cash = batchCost(open);
-  return {
-    cash,
-    activity: 'tour',
-    bookedAs: 'Tour Setup',
-    of: `${open.dates.length} more dates`,
-    tooPoor: ['Cannot confirm route', `You need $${formatNumber(cash)} available cash.`],
-  };
-};
-
 function addToTour(open: Batch): void {
   const { tour } = state;
   if (!tour.active) return;
-  const cost = batchCost(open);
+  const cash = batchCost(open);
   const target = targetOf('active')!;
-  const detour = cost - sumOf(open.dates, (date) => nightCost(target, date));
+  const detour = cash - sumOf(open.dates, (date) => nightCost(target, date));
   const id = `${tour.id}-batch-${nextId()}`;
   const stops = open.dates.map((date, place) => {
     const bookingCost = nightCost(target, date) + (place === 0 ? detour : 0);
     return putOnSale(tour, { ...date, id: `${id}-${place}`, bookingCost });
   });
-  pay(priceOf(open));
+  pay({
+    cash,
+    activity: 'tour',
+    bookedAs: 'Tour Setup',
+    of: `${open.dates.length} more dates`,
+    tooPoor: ['Cannot confirm route', `You need $${formatNumber(cash)} available cash.`],
+  });
   tour.schedule.push(...stops);
   tour.totalStops = tour.schedule.length;
-  tour.upfrontCost += cost;
+  tour.upfrontCost += cash;
   followReach();
   updateUI();
 }
