@@ -103,6 +103,31 @@ test('a shirt and a CD of an album are sold out, made again and bundled', async 
   await expect(page.getByText('Profit$390')).toBeVisible();
 });
 
+test('a cassette of an album is promoted, sold out and made again', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  await releaseAlbum(page);
+
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create first product');
+  await launch(page, 'Cassette', '20');
+  await tap(page, /Cassette.*20 available/);
+  await tap(page, /^Promote drop/);
+  await expect(page.getByRole('button', { name: /^Campaign active/ })).toBeVisible();
+
+  await tap(page, 'Back');
+  await tap(page, 'Back');
+  await tap(page, 'Home');
+  await playWeek(page, 2);
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, /^Sold out .*Cassette/);
+  await expect(page.getByText('Units sold20')).toBeVisible();
+  await tap(page, 'Restock');
+  await restock(page);
+});
+
 test('the way out of the studio leads to the store, and from there home', async ({ page }) => {
   await openCareer(page, 'Nova Reyes');
   await releaseAlbum(page);
