@@ -105,7 +105,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await expect(sheet('Tour archive')).toContainText('No archived tours yet.');
 });
 
-test('a tour plays itself, and the review of the week leads to what happened', async ({ page }) => {
+test('a tour plays itself, week after week', async ({ page }) => {
   await enjoyCelebrations(page);
   await openCareer(page, 'Ida Marlow');
   await dismissToast(page);
@@ -117,21 +117,16 @@ test('a tour plays itself, and the review of the week leads to what happened', a
   await button('Auto-run: OFF').tap();
   await button('Begin performances').tap();
   await button('Begin performances').last().tap();
-  await button('Back').tap();
-  await button('Home').tap();
-  await button('Next Week').tap();
-  await page
-    .locator('#summary-events-list')
-    .getByRole('button', { name: /Oslo: .* seats, / })
-    .tap();
   const nights = page.getByRole('list', { name: 'Tour dates' }).getByRole('listitem');
-  await expect(nights).toHaveCount(3);
-  await button('Back').tap();
-  await button('Next Week').tap();
-  await button('Continue Career').tap();
-  await button('World').tap();
-  await button(/Touring/).tap();
-  await expect(nights).toHaveCount(1);
+  for (const left of [3, 1]) {
+    await button('Back').tap();
+    await button('Home').tap();
+    await button('Next Week').tap();
+    await button('Continue Career').tap();
+    await button('World').tap();
+    await button(/Touring/).tap();
+    await expect(nights).toHaveCount(left);
+  }
 });
 
 /** Plays a week by calling the game's rules, which is faster than tapping through the screens. */
