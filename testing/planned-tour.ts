@@ -1,7 +1,6 @@
 import { isReleased } from '../src/core/record/is-it-out';
 import { state } from '../src/core/state';
-import { newPlan, type TourDraft } from '../src/live/tours/draft/draft';
-import { withNights } from '../src/live/tours/draft/nights';
+import { newPlan, type TourDraft, withNights } from '../src/live/tours/draft/draft';
 import { nightIn, planned } from '../src/live/tours/route/planned-stop';
 import type { VenueType } from '../src/live/tours/venues/venue';
 import { regionOf, tourVenues } from '../src/live/tours/venues/venue-catalogue';

@@ -12,7 +12,7 @@ import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { open } from '../../shell/router/open';
 import { accept, cvtStartAwardNightSequence, decline } from './evening';
-import { offerStage } from './offer-stage';
+import { offerStage } from './offer';
 import { declineAwardPerformance } from './performance';
 
 provideFeatures([

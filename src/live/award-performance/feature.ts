@@ -12,6 +12,6 @@ declare module '../../core/page' {
 /** Performances at award shows. */
 export const awardPerformance: Feature = {
   screens: {
-    performanceOffer: async ({ showId }) => (await fetched(import('./offer-stage'))).offerStage(showId),
+    performanceOffer: async ({ showId }) => (await fetched(import('./offer'))).offerStage(showId),
   },
 };

@@ -1,12 +1,19 @@
-import type { AwardShow } from '../../career/awards/award-shows.data';
+import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.data';
+import { isNightAhead } from '../../career/awards/night/ceremony';
 import { _aw } from '../../career/awards/palette';
+import { askModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { accept, decline } from './evening';
-import { isNominee, setList, slotAt } from './performance';
+import { isAnswered, isNominee, setList, slotAt } from './performance';
 
-/** Asks the player to perform at an award show. */
-export function OfferCard({ show }: { show: AwardShow }) {
+/** Asks the artist to perform, unless they have answered or the show is over. */
+export function offerStage(showId: string): void {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId);
+  if (show && isNightAhead(show) && !isAnswered(show)) askModal('Performance offer', OfferCard, { show });
+}
+
+function OfferCard({ show }: { show: AwardShow }) {
   const [slot, pressure] = slotAt();
   const songs = setList();
   const facts = [

@@ -5,8 +5,14 @@ import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/catalog/live-album';
 import { concertState } from './concert';
 import { returnConcertFee } from './cut-off';
-import type { StageMove } from './moves';
-import { concertAction, endConcert, exitConcertHub, nextSong, startConcertPerformance } from './on-stage';
+import {
+  concertAction,
+  endConcert,
+  exitConcertHub,
+  nextSong,
+  type StageMove,
+  startConcertPerformance,
+} from './on-stage';
 import { estimateAt } from './pay';
 import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';

@@ -1,12 +1,12 @@
 import { pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
+import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
 import { type Concert, concertState } from './concert';
-import { MOVES, type StageMove } from './moves';
 import { attendanceAt, buzzFrom, fansFrom, isSoldOut, payoutOf, recentConcerts, takeOfSong } from './pay';
 import { checkConcert, concertPrice } from './plan';
 
@@ -39,6 +39,16 @@ function keepTime(): void {
     } else endConcert(false);
   });
 }
+
+export type StageMove = 'hype' | 'sing' | 'dance' | 'interact';
+
+/** What the player says and does on stage, and the hype that it brings. */
+const MOVES: Record<StageMove, () => readonly [says: string, hype: number]> = {
+  hype: () => ['MAKE SOME NOISE! 📣', 10],
+  sing: () => (uniform(0, 100) < state.skills.vocals ? ['Flawless Note! 🎵', 15] : ['Decent Vocals.', 5]),
+  dance: () => (chance(0.2) ? ['Tripped! 💀', -5] : ['Sick Moves! 🕺', 12]),
+  interact: () => ['Fan Love! ❤️', 8],
+};
 
 /** A move in front of the audience, which changes the hype. */
 export function concertAction(move: StageMove): void {

@@ -7,10 +7,11 @@ import type { Tour } from '../../core/record/tour';
 import { isPending, isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { confirmSheet } from '../../shell/overlays/question';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
-import { clearActiveTourMerchLinks } from './merch-links';
 import { cvtFinalizeTourMilestones } from './milestones';
 import { refundInventory } from './tickets/inventory';
+import { clearActiveTourMerchLinks } from './tour-merch';
 
 /** How many weeks the crew rests after a tour. */
 const REST = { finished: 10, cancelled: 5 };
@@ -35,6 +36,15 @@ export function finishActiveTour(): FinishedTour | null {
   showToast('Notification', 'Tour Completed Successfully');
   updateUI();
   return entry;
+}
+
+export function askToCancelTour(): void {
+  if (!state.tour.active) return;
+  confirmSheet(
+    'All upcoming dates will be cancelled. Recorded ticket receipts are refunded by the promoter. Your completed-show earnings stay intact; prepaid guarantees, crew, travel and venue costs are not returned. −5 buzz and live reputation.',
+    cancelRemainingTour,
+    { title: 'Cancel the remaining tour?', yesLabel: 'Confirm tour cancellation', noLabel: 'Keep the tour' },
+  );
 }
 
 /** Cancels all remaining dates and ends the tour. Fans remember this for a while. */

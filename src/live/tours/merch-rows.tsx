@@ -3,8 +3,10 @@ import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
 import { SmallPicture } from '../../imaging/products/product-picture';
 import { counted } from '../../music/catalog/counted';
+import { openSheet } from '../../shell/overlays/sheet';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
+import { bringToStand } from './tour-merch';
 
 interface MerchRowsProps {
   /** Ids, as text. */
@@ -61,5 +63,25 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
         onClick={() => open('openMerchShopFromTour', errand)}
       />
     </div>
+  );
+}
+
+export const openStand = (): void => openSheet('Merch Stand', StandSheet);
+
+function StandSheet() {
+  const { tour } = state;
+  if (!tour.active) return null;
+  return (
+    <>
+      <p class="small">
+        Your shows and your online store share one stock. Anything the store sells won't be there for the
+        stand.
+      </p>
+      <MerchRows
+        chosen={tour.setup.merch ? (tour.setup.merchItemIds ?? []) : []}
+        onChange={bringToStand}
+        returnTo={() => open('touring')}
+      />
+    </>
   );
 }

@@ -14,7 +14,7 @@ import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
 import { sellAtStand } from './merch-stand';
 import { cvtEnsureTourExpansion } from './milestones';
-import { playShow, possibleDebuts } from './play-show';
+import { playShow, possibleDebuts } from './night/night';
 import { triggerTourRandomEvent } from './road-events';
 import { cvtTourSellWeek, ticketDemand } from './sell-week';
 import { settleShow } from './settle-show';

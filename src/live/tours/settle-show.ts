@@ -21,7 +21,6 @@ import {
   moraleLost,
   productionOf,
 } from './equipment';
-import { LABEL_SHARE_OF_SHOWS } from './label-share';
 import { sellAtStand } from './merch-stand';
 import { cvtUpdateTourMilestones } from './milestones';
 import { titled } from './refuse';
@@ -31,7 +30,7 @@ import { setlistOf, setlistStrength } from './setlist';
 import { cents } from './tickets/cents';
 import { inventoryLedger } from './tickets/inventory';
 import { ticketLedger } from './tickets/ledger';
-import { settlement } from './tickets/settlement';
+import { LABEL_SHARE_OF_SHOWS, settlement } from './tickets/settlement';
 
 /** What a show costs the player. */
 export function showPrice(tour: Tour): Price {

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/label-share';
+import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/tickets/settlement';
 import { closeModal } from '../../../shell/overlays/modal';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { percentRecouped, unrecoupedAdvance } from '../advance';

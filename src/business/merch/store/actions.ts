@@ -8,7 +8,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { dropFromTours } from '../../../live/tours/road/stand';
+import { dropFromTours } from '../../../live/tours/tour-merch';
 import { costOfSet } from '../costs';
 import { returnExclusives } from '../exclusives';
 import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';

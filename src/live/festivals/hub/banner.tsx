@@ -1,6 +1,8 @@
 import { fesDateRange } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { FestivalArt, Wordmark } from '../pieces/art';
+import type { FestivalEntry } from '../record';
+import { fesStatusChip } from '../status';
 import { FESTIVAL_COLOURS } from './colours.data';
 import css from './hub.module.css';
 
@@ -28,5 +30,16 @@ export function Banner({ festival }: { festival: Festival }) {
         </p>
       </header>
     </>
+  );
+}
+
+/** Shows the state of this year's application on the festival's picture. */
+export function StatusMark({ entry }: { entry: FestivalEntry | null }) {
+  if (!entry) return null;
+  const { label, tint } = fesStatusChip(entry);
+  return (
+    <span class={css.chip} style={{ '--tint': tint }}>
+      {label}
+    </span>
   );
 }

@@ -5,13 +5,11 @@ import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
 import { fesDecisionWeek } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
-import { ArrowOnPicture } from '../pieces/arrow-on-picture';
 import { Face } from '../pieces/face';
 import { fesEntry, fesHistory, standingWith } from '../record';
 import { fesStatusChip } from '../status';
-import { Banner } from './banner';
+import { Banner, StatusMark } from './banner';
 import { Booking } from './booking';
-import { StatusMark } from './chip';
 import css from './hub.module.css';
 import type { Pages } from './way';
 
@@ -108,3 +106,10 @@ function History({ festival }: { festival: Festival }) {
     </>
   );
 }
+
+/** Leaves room for the frame's back arrow on a picture that scrolls away. */
+const ArrowOnPicture = () => (
+  <div class={css.back}>
+    <span class="way-back-room" />
+  </div>
+);

@@ -6,8 +6,7 @@ import { fesDateLabel, fesDateRange, weeksAway } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { FestivalArt, Wordmark } from '../pieces/art';
 import { fesEntry } from '../record';
-import { printed } from './banner';
-import { StatusMark } from './chip';
+import { printed, StatusMark } from './banner';
 import css from './hub.module.css';
 import { showFestival, way } from './way';
 

@@ -5,17 +5,22 @@ import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
+import { confirmSheet } from '../../../shell/overlays/question';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
+import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { useLive } from '../../../ui/use-live';
 import { ShowReport } from '../road/date/show-report';
 import { DATE_ROW, DatedRow, Place } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
-import { openCovers } from './covers-sheet';
+import { checkChoice, chosenTours, deleteTours, toggleTour } from './archive';
+import css from './archive.module.css';
 
 /** Opens the list of all past tours. */
 export const openArchive = (): void => openSheet('Tour archive', Archive);
@@ -79,7 +84,7 @@ function PastTour({ tour }: PastTourProps) {
           );
         }}
       />
-      <PlainButton onClick={() => openCovers({ onTour: openPastTour })}>Back to archive</PlainButton>
+      <PlainButton onClick={() => openCovers}>Back to archive</PlainButton>
     </>
   );
 }
@@ -119,5 +124,73 @@ function DateRecord({ tour, stop }: PastTourProps & { stop: TourStop }) {
         {ledger ? 'Back to this tour' : 'Back to tour'}
       </PlainButton>
     </>
+  );
+}
+
+/** Shows the covers of all past tours, which can be deleted here. */
+const openCovers = (): void => openSheet('Tour archive', Covers);
+
+function Covers() {
+  const chosen = useLive(chosenTours);
+  const { tourHistory } = state;
+  return (
+    <>
+      <PlainButton onClick={() => chosenTours.set(chosen ? null : [])}>
+        {chosen ? 'Cancel selection' : 'Delete tours'}
+      </PlainButton>
+      {chosen && <MainButton onClick={askToDelete}>Delete selected ({chosen.length})</MainButton>}
+      <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2 large-text:grid-cols-1">
+        {tourHistory.map((tour, place) => (
+          <li key={place}>
+            <Poster
+              tour={tour}
+              isChosen={chosen?.includes(tour)}
+              onClick={() => (chosen ? toggleTour(tour) : openPastTour(tour))}
+            />
+          </li>
+        ))}
+      </ul>
+      {tourHistory.length === 0 && <EmptyState icon="box-archive" title="No archived tours yet." />}
+    </>
+  );
+}
+
+interface PosterProps {
+  tour: TourHistoryEntry;
+  /** Undefined while the player isn't selecting tours. */
+  isChosen: boolean | undefined;
+  onClick: () => void;
+}
+
+function Poster({ tour, isChosen, onClick }: PosterProps) {
+  const { name, year, schedule, cover, cancelled } = tour;
+  const end = cancelled ? 'Cancelled' : 'Completed';
+  return (
+    <button type="button" class={css.poster} aria-pressed={isChosen} onClick={onClick}>
+      {cover ? (
+        <Cover src={cover} size="100%" radius={14} alt={`${name} artwork`} />
+      ) : (
+        <span class={`bar-text ${css.name}`}>{name}</span>
+      )}
+      <span class="label mt-2.5 block">
+        {isChosen === undefined ? end : isChosen ? 'Selected' : 'Select'}
+      </span>
+      <span dir="auto" class="mt-0.5 line-clamp-2 break-words font-[680] leading-tight">
+        {name}
+      </span>
+      <span class="small mt-0.5 block">
+        {year} · {counted(schedule.length, 'date')}
+      </span>
+    </button>
+  );
+}
+
+function askToDelete(): void {
+  checkChoice();
+  const { length = 0 } = chosenTours.value ?? [];
+  confirmSheet(
+    `Permanently remove ${counted(length, 'archive record')} and their reports? Earnings and released recordings remain unchanged.`,
+    deleteTours,
+    { title: 'Delete selected tours?', yesLabel: 'Confirm deletion' },
   );
 }

@@ -1,22 +1,48 @@
 import { pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_SCALES } from '../draft/choices.data';
-import { changePlan } from '../draft/draft';
-import { withNights } from '../draft/nights';
+import { changePlan, withNights } from '../draft/draft';
 import { refuse, titled } from '../refuse';
 import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
 import { newConflicts, routeCost } from '../route/route';
 import { MAX_SHOWS } from '../schedule';
 import { sumOf } from '../tickets/cents';
+import type { VenueType } from '../venues/venue';
 import { tourVenues } from '../venues/venue-catalogue';
-import { followReach } from './book-night';
-import { putOnSale } from './put-on-sale';
-import { type Batch, batch, changeDates, type RouteChoice, USUAL } from './route-in-work';
+import { followReach, putOnSale } from './book-night';
 import { anchorOf, type BookingMode, type BookingTarget, logistics, openCountries, targetOf } from './target';
+
+export interface RouteChoice {
+  count: number;
+  type: VenueType;
+  /** The share of seats that are opened, in percent. */
+  percent: number;
+  showsPerWeek: number;
+  restEvery: number;
+  startWeek: number;
+  countries: readonly string[];
+}
+
+/** The choices for a new route, and the dates found for it. */
+export interface Batch {
+  mode: BookingMode;
+  choice: RouteChoice;
+  dates: readonly PlannedStop[];
+}
+
+export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } as const;
+
+/** The route that the player is finding dates for. */
+export const batch = inWork<Batch>();
+
+export function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
+  if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
+}
 
 /** Begins a new route with the usual choices. */
 export function beginBatch(mode: BookingMode): void {

@@ -1,16 +1,18 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { theCountry } from '../../../core/format';
 import { updateUI } from '../../../core/page';
+import type { Tour } from '../../../core/record/tour';
+import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { changePlan } from '../draft/draft';
-import { withNights } from '../draft/nights';
+import { changePlan, withNights } from '../draft/draft';
 import { refuse, titled } from '../refuse';
-import { nightIn, planned } from '../route/planned-stop';
+import { nightIn, type PlannedStop, planned } from '../route/planned-stop';
 import { newConflicts, routeCost, SHOWS_A_WEEK } from '../route/route';
+import { calendarOf } from '../route/tour-date';
 import { addShow } from '../schedule';
+import { createInventory } from '../tickets/inventory';
 import type { TourVenue } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
-import { putOnSale } from './put-on-sale';
 import { anchorOf, type BookingMode, type BookingTarget, logistics, targetOf } from './target';
 
 export interface Night {
@@ -103,6 +105,16 @@ export function bookNight(mode: BookingMode, night: Night): void {
   followReach();
   updateUI();
 }
+
+/** Puts one more date of a running tour on sale. */
+export const putOnSale = (tour: Tour, { type, ...night }: PlannedStop): TourStop => ({
+  ...night,
+  status: 'scheduled',
+  performed: false,
+  addedWeek: state.week,
+  calendar: calendarOf(night.scheduledWeek),
+  inventory: createInventory(night.maxCapacity, tour.ticketTiers),
+});
 
 /** A tour that reaches a second region becomes a world tour. */
 export function followReach(): void {

@@ -8,12 +8,11 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SelectField } from '../../../ui/select-field';
 import { WeekStepper } from '../route/week-stepper';
-import type { TourVenue } from '../venues/venue';
+import { type TourVenue, VENUE_TYPES } from '../venues/venue';
 import { countryName, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { bookNight } from './book-night';
 import { openRouteBuilder } from './route-sheets';
 import { type BookingMode, type BookingTarget, logistics, openCountries, targetOf } from './target';
-import { VENUE_TYPES } from './venue-types';
 
 interface Given {
   /** The form begins with this venue, for another night in the same place. */

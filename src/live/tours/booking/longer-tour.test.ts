@@ -4,8 +4,7 @@ import { plannedTour } from '../../../../testing/planned-tour';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { launchTour } from '../draft/launch';
-import { batchCost, beginBatch, confirmBatch, previewRoute } from './batch';
-import { batch } from './route-in-work';
+import { batch, batchCost, beginBatch, confirmBatch, previewRoute } from './batch';
 
 const tour = () => state.tour as Tour;
 

@@ -13,8 +13,10 @@ import { useLive } from '../../../ui/use-live';
 import type { PlannedStop } from '../route/planned-stop';
 import { showDate } from '../route/tour-date';
 import { WeekStepper } from '../route/week-stepper';
+import { VENUE_TYPES } from '../venues/venue';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import {
+  batch,
   batchCost,
   beginBatch,
   chooseRoute,
@@ -22,10 +24,9 @@ import {
   dropFromBatch,
   moveInBatch,
   previewRoute,
+  type RouteChoice,
 } from './batch';
-import { batch, type RouteChoice } from './route-in-work';
 import { type BookingMode, openCountries, targetOf } from './target';
-import { VENUE_TYPES } from './venue-types';
 
 /** Adds many dates at once: first the choices, then the dates found. */
 export function openRouteBuilder(mode: BookingMode): void {

@@ -11,7 +11,7 @@ import {
 import { stops } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import type { PlannedStop } from '../route/planned-stop';
-import type { ScaleId } from '../scales';
+import { type ScaleId, scaleOfHall } from '../scales';
 import { FIRST_SECTIONS } from './choices.data';
 
 /** A planned tour. It is stored until the player launches it or gives it up. */
@@ -90,3 +90,10 @@ export function changePlan(change: Partial<TourDraft>): void {
   state.tourDraft = { ...state.tourDraft, ...change };
   updateUI();
 }
+
+/** The plan with more dates. The first new one says for which size of venues it is. Festivals don't count. */
+export const withNights = (plan: TourDraft, nights: readonly PlannedStop[]): TourDraft => ({
+  ...plan,
+  stops: [...plan.stops, ...nights],
+  scale: (nights[0] && scaleOfHall(nights[0].type)) ?? plan.scale,
+});

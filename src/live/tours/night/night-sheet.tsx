@@ -9,8 +9,7 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
-import { possibleDebuts } from '../play-show';
-import { cvtTourLiveFinish, cvtTourLiveNext, night, tonight } from './night';
+import { cvtTourLiveFinish, cvtTourLiveNext, night, possibleDebuts, tonight } from './night';
 
 /** Opens the show that has begun. */
 export function openNight(): void {

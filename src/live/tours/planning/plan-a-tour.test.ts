@@ -3,9 +3,8 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { plannedTour } from '../../../../testing/planned-tour';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
-import { beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
+import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight, dropNight } from '../booking/book-night';
-import { batch } from '../booking/route-in-work';
 import { checkLaunch, checkStep } from '../draft/checks';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';

@@ -12,7 +12,7 @@ import { BookingForm } from '../booking/booking-form';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
-import { openRoute } from '../route-sheet';
+import { openRoute } from '../route/route-sheet';
 import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks } from './begin';
 import { TicketSections } from './ticket-sections';

@@ -1,7 +1,7 @@
 import { inOneLine } from '../../../common/price';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatMoney, formatNumber } from '../../../core/format';
-import { TOUR_PRODUCTION, TOUR_TRANSPORT } from '../../../data/tours';
+import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data/tours';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
@@ -15,6 +15,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { TOUR_FORMATS, TOUR_REACHES, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
@@ -23,11 +24,10 @@ import { getTourShowEnergyCost, moraleLost } from '../equipment';
 import { openArtistPicker } from '../lineup/artist-picker';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
-import { askToRehearse } from '../rehearsal-sheet';
+import { askToRehearse } from '../rehearsal';
 import { openSetlists } from '../setlists/setlist-sheets';
 import { chooseArtwork } from './artwork';
 import { chooseFormat } from './begin';
-import { CrewCard } from './crew-card';
 import css from './planning.module.css';
 
 const LONGEST_TITLE = 60;
@@ -186,3 +186,26 @@ const Travel = ({ plan: { transport } }: { plan: TourDraft }) => (
     </div>
   </>
 );
+
+/** Lets the player hire a crew. */
+function CrewCard({ plan: { staff } }: { plan: TourDraft }) {
+  const hire = (role: string, isHired: boolean) =>
+    changePlan({ staff: isHired ? [...staff, role] : staff.filter((each) => each !== role) });
+  return (
+    <>
+      <SectionTitle title="Crew" aside="per night" />
+      <div class="card py-1">
+        {TOUR_STAFF_ROLES.map(({ id, name, cost, effect }) => (
+          <SheetRow
+            key={id}
+            value={name}
+            line={`${formatMoney(cost)} · ${effect}`}
+            trailing={
+              <Switch label={name} isOn={staff.includes(id)} onChange={(isHired) => hire(id, isHired)} />
+            }
+          />
+        ))}
+      </div>
+    </>
+  );
+}

@@ -8,13 +8,13 @@ import type { ChartArtist } from '../../../core/record/chart';
 import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { rehearse } from '../rehearsal';
+import { bringToStand, dropFromTours } from '../tour-merch';
 import type { TourVenue } from '../venues/venue';
 import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
 import { cvtTourGuestAccept, offerGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
 import { cvtTourRest } from './rest';
-import { bringToStand, dropFromTours } from './stand';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
 
 let page: PageRecord;

@@ -1,13 +1,15 @@
 import type { Tour } from '../../../core/record/tour';
+import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
+import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
-import { DatesLeftBehind } from '../dates-left-behind';
 import { countryFlag, countryName } from '../venues/venue-catalogue';
 import { openDate } from './date/date-sheet';
 import { DATE_ROW, DateRow } from './date-rows';
@@ -61,5 +63,22 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
         row={(stop) => <DateRow stop={stop} onClick={() => openDate(stop.id)} />}
       />
     </>
+  );
+}
+
+/** Says that dates wait whose week has gone by, as after a time in prison. */
+function DatesLeftBehind({ dates }: { dates: readonly TourStop[] }) {
+  const late = dates.filter(
+    (stop) => isPending(stop) && stop.scheduledWeek > 0 && stop.scheduledWeek < state.week,
+  );
+  if (late.length === 0) return null;
+  return (
+    <p class="card my-3 flex items-center gap-3 text-[14px]">
+      <Icon name="clock-rotate-left" class="text-gold" />
+      <span class="min-w-0">
+        <b>{late.length === 1 ? '1 date waited for you.' : sentence`${late.length} dates waited for you.`}</b>{' '}
+        The tickets are still good, and you can play two shows a week.
+      </span>
+    </p>
   );
 }

@@ -1,6 +1,6 @@
 import { state } from '../../../core/state';
 import { useLive } from '../../../ui/use-live';
-import { TourHub } from '../hub/hub-view';
+import { TourHub } from '../hub-view';
 import { isAtHome } from './at-home';
 import { RunningTour } from './running-tour';
 

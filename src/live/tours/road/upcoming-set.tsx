@@ -5,8 +5,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
 import { songsBeside } from '../setlist';
-import { beginSet, moveInSet, saveUpcomingSet, toggleInSet } from '../setlists/edit-set';
-import { setInWork } from '../setlists/set-in-work';
+import { beginSet, moveInSet, saveUpcomingSet, setInWork, toggleInSet } from '../setlists/edit-set';
 import { SetRows } from '../setlists/set-rows';
 
 /** Lets the player change what the coming shows of the tour play. */

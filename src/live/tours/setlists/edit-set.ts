@@ -1,4 +1,5 @@
 import { sameId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import { updateUI } from '../../../core/page';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
@@ -6,7 +7,20 @@ import { state } from '../../../core/state';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
-import { type SetInWork, type SetTarget, setInWork } from './set-in-work';
+
+/** What the setlist is for: the plan, the running tour, one of its shows, or just the player's library. */
+export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };
+
+export interface SetInWork {
+  target: SetTarget;
+  /** The tour for which it was opened. */
+  tourId?: string;
+  name: string;
+  ids: readonly number[];
+}
+
+/** The setlist that the player is editing. */
+export const setInWork = inWork<SetInWork>();
 
 export const LONGEST_NAME = 60;
 

@@ -11,8 +11,16 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { songsBeside } from '../setlist';
-import { beginSet, changeSet, LONGEST_NAME, moveInSet, saveSet, toggleInSet } from './edit-set';
-import { type SetTarget, setInWork } from './set-in-work';
+import {
+  beginSet,
+  changeSet,
+  LONGEST_NAME,
+  moveInSet,
+  type SetTarget,
+  saveSet,
+  setInWork,
+  toggleInSet,
+} from './edit-set';
 import { RowButton, SetRows } from './set-rows';
 
 /** Lets the player choose a saved setlist or make a new one. */

@@ -3,8 +3,7 @@ import { career, recordPage, song, useCareer } from '../../../../testing/careers
 import { makeTour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { beginSet, changeSet, moveInSet, saveSet, saveUpcomingSet, toggleInSet } from './edit-set';
-import { setInWork } from './set-in-work';
+import { beginSet, changeSet, moveInSet, saveSet, saveUpcomingSet, setInWork, toggleInSet } from './edit-set';
 
 const songs = [1, 2, 3, 4, 5, 6].map(() => song());
 const ids = songs.map(({ id }) => id);

@@ -1,6 +1,6 @@
 import { orZero, within } from '../../../core/numbers';
 import type { TicketSection } from '../../../core/record/tour';
-import type { InventoryLine, TicketInventory, TicketLedger } from '../../../core/record/tour-stop';
+import type { InventoryLine, TicketInventory, TicketLedger, TourStop } from '../../../core/record/tour-stop';
 import { refuse } from '../refuse';
 import { cents, sumOf } from './cents';
 import { discounted, generalAdmission, ledgerOf, ticketLedger } from './ledger';
@@ -82,6 +82,10 @@ export function inventoryLedger({ cancelled, capacity, lines }: TicketInventory)
     lines.map(({ pct, batches, ...line }) => line),
   );
 }
+
+/** The sales of a date so far. Null for dates from older careers and for cancelled ones. */
+export const soldSoFar = ({ inventory }: TourStop): TicketLedger | null =>
+  inventory && !inventory.cancelled ? inventoryLedger(inventory) : null;
 
 /** Adjusts the number of seats after a date has moved. Sold tickets stay valid. */
 export function resizeInventory(inventory: TicketInventory, capacity: number): void {

@@ -16,6 +16,9 @@ interface Terms {
   merchCost?: number;
 }
 
+/** What the label takes of the player's part of a show, whatever else the contract says. */
+export const LABEL_SHARE_OF_SHOWS = 0.15;
+
 /** Works out what the player earns from a show after all others have been paid. */
 export function settlement(ticket: TicketLedger, terms: Terms): ShowSettlement {
   const { artistShare, playerShare = 1, luck = 1, tech = 1, labelRate = 0 } = terms;

@@ -1,5 +1,13 @@
 export type VenueType = 'club' | 'theater' | 'arena' | 'stadium' | 'festival';
 
+export const VENUE_TYPES: readonly (readonly [id: VenueType, name: string])[] = [
+  ['club', 'Clubs'],
+  ['theater', 'Theaters'],
+  ['arena', 'Arenas'],
+  ['stadium', 'Stadiums'],
+  ['festival', 'Festival sites'],
+];
+
 export type RegionId = 'NA' | 'EU' | 'AS' | 'SA' | 'AF' | 'OC';
 
 /** A venue that a tour can book. */

@@ -11,7 +11,7 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { openBooking } from '../../booking/booking-form';
 import { targetOf } from '../../booking/target';
 import { openSetlists } from '../../setlists/setlist-sheets';
-import { soldSoFar } from '../../ticket-sales';
+import { soldSoFar } from '../../tickets/inventory';
 import { venueWithId } from '../../venues/venue-catalogue';
 import { cancelDate, moveDate } from '../change-dates';
 import { openGuests } from './guest-sheet';

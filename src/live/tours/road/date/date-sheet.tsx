@@ -8,7 +8,7 @@ import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { showDate } from '../../route/tour-date';
-import { soldSoFar } from '../../ticket-sales';
+import { soldSoFar } from '../../tickets/inventory';
 import { countryFlag, countryName } from '../../venues/venue-catalogue';
 import { DateControls, MoreForDate } from './date-controls';
 import { ShowReport } from './show-report';

@@ -1,19 +1,19 @@
-import { formatCompact } from '../../../core/format';
-import { count, orZero } from '../../../core/numbers';
-import { open } from '../../../core/page';
-import { isPlayed } from '../../../core/record/tour-stop';
-import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
-import { FigureTile } from '../../../ui/figure-tile';
-import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
-import { SectionTitle } from '../../../ui/section-title';
-import { SheetRow } from '../../../ui/sheet-row';
-import { openArchive, openPastTour } from '../archive/archive-sheets';
-import { TOUR_FORMATS } from '../draft/choices.data';
-import { openSetlists } from '../setlists/setlist-sheets';
-import { sumOf } from '../tickets/cents';
-import { Banner } from './banner';
+import { formatCompact } from '../../core/format';
+import { count, orZero } from '../../core/numbers';
+import { open } from '../../core/page';
+import { isPlayed } from '../../core/record/tour-stop';
+import { state } from '../../core/state';
+import { counted } from '../../music/catalog/counted';
+import { FigureTile } from '../../ui/figure-tile';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { ScreenHeader } from '../../ui/screen-header';
+import { SectionTitle } from '../../ui/section-title';
+import { SheetRow } from '../../ui/sheet-row';
+import { openArchive, openPastTour } from './archive/archive-sheets';
+import { TOUR_FORMATS } from './draft/choices.data';
+import { openSetlists } from './setlists/setlist-sheets';
+import { sumOf } from './tickets/cents';
 
 /** The start page for touring: past shows, plans, and the way to the next stage. */
 export const TourHub = () => (
@@ -94,3 +94,25 @@ function Archive() {
     </>
   );
 }
+
+/** Invites to the next tour, or leads to the one that is running. */
+const Banner = () => (
+  <section>
+    <p class="label pt-2">Your next chapter</p>
+    <h2 class="figure py-2 text-[34px]">
+      Take your music
+      <br />
+      on the road.
+    </h2>
+    <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
+    {state.tour.active ? (
+      <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>
+        Manage current tour
+      </MainButton>
+    ) : (
+      <MainButton icon="arrow-right" onClick={() => open('initiateTourPlanning')}>
+        Create a tour
+      </MainButton>
+    )}
+  </section>
+);

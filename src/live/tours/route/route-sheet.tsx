@@ -1,10 +1,10 @@
-import { formatMoney } from '../../core/format';
-import { state } from '../../core/state';
-import { openSheet } from '../../shell/overlays/sheet';
-import { SheetRow } from '../../ui/sheet-row';
-import { route, routeCost } from './route/route';
-import { showDate } from './route/tour-date';
-import { countryFlag } from './venues/venue-catalogue';
+import { formatMoney } from '../../../core/format';
+import { state } from '../../../core/state';
+import { openSheet } from '../../../shell/overlays/sheet';
+import { SheetRow } from '../../../ui/sheet-row';
+import { countryFlag } from '../venues/venue-catalogue';
+import { route, routeCost } from './route';
+import { showDate } from './tour-date';
 
 export const openRoute = (): void => openSheet('Route & travel', RouteSheet);
 
