@@ -1,4 +1,4 @@
-import { postWeeklyChartsToChirp } from '../apps/chirp/chart-posts';
+import { postWeeklyChartsToChirp } from '../apps/chirp/voices/chart-posts';
 import { onChartsPrinted } from '../world/charts/weekly-charts';
 
 /** Runs when the charts of a new week are ready. */

@@ -1,4 +1,4 @@
-import { liftServedSuspension } from '../apps/chirp/suspension/lift';
+import { liftServedSuspension } from '../apps/chirp/suspension/suspend';
 import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } from '../boot/load-career';
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';

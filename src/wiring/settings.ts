@@ -1,4 +1,4 @@
-import { toggleNPCChirps } from '../apps/chirp/settings/stop-others';
+import { toggleNPCChirps } from '../apps/chirp/settings/account-settings';
 import { exportSaveBackup, triggerImportBackup } from '../boot/backup/backups';
 import { saveNowFromSettings } from '../boot/backup/save-now';
 import { requestDeleteArtist } from '../boot/slots/delete-question';

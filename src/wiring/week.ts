@@ -1,7 +1,7 @@
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
-import { liftServedSuspension } from '../apps/chirp/suspension/lift';
+import { liftServedSuspension } from '../apps/chirp/suspension/suspend';
 import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';

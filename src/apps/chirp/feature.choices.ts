@@ -10,8 +10,7 @@ import { topics } from './compose/topics';
 import { activateChirpBlue, BLUE, cancelChirpBlue } from './earning/chirp-blue';
 import { toggleChirpMonetization } from './earning/monetisation';
 import { FAKE_COMMUNITIES } from './groups/communities.data';
-import { communityOf, fillCommunity, OWN } from './groups/community';
-import { toggleJoinCommunity } from './groups/membership';
+import { communityOf, fillCommunity, OWN, toggleJoinCommunity } from './groups/community';
 import {
   checkCanFound,
   FOUNDING,
@@ -22,8 +21,7 @@ import {
   toggleRestriction,
 } from './groups/own-community';
 import { BOOST, confirmChirpPostBoost } from './options/boost';
-import { toggleChirpMute } from './options/mute';
-import { chooseOption, deleteChirpPost, optionsOf } from './options/post-options';
+import { chooseOption, deleteChirpPost, optionsOf, toggleChirpMute } from './options/post-options';
 import { publishQuote } from './options/quote';
 import { toggleXFollow } from './profile/follow';
 import { chirpInteract, toggleChirpBookmark } from './react/react';
@@ -35,7 +33,7 @@ import {
 } from './settings/account-settings';
 import { BLUE_TICK, claimChirpGoldTick, purchaseChirpVerification } from './settings/badges';
 import { submitChirpAppeal } from './suspension/appeal';
-import { chirpStartFromScratch } from './suspension/fresh-start';
+import { chirpStartFromScratch } from './suspension/suspend';
 import { cvtApplyChirpModeration, cvtToggleChirpComments } from './thread/moderate';
 import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './thread/respond';
 

@@ -11,7 +11,7 @@ import { beginChirp, type ChirpDraft, chirpDraft, NEW_POLL, pollDraft } from './
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { way } from './x-state';
+import { way } from './way';
 
 declare module '../../core/page' {
   interface Views {

@@ -5,7 +5,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChirpComment, ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { addresses } from './notices/notices';
-import { PAGE } from './x-state';
+import { PAGE } from './way';
 
 /** Weeks that posts of others stay, whatever they are about. */
 const REMEMBERED = 2 * WEEKS_A_YEAR;

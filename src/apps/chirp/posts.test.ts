@@ -6,7 +6,7 @@ import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { getChirpPostById } from './find-post';
 import { normalizeChirpLowSignalPost } from './low-signal-post';
-import { chirpPostAvatar } from './post-avatar';
+import { chirpPostAvatar } from './post-author';
 import { chirpRelevantPostImage } from './post-picture';
 
 const PHOTO = `data:image/jpeg;base64,${'A'.repeat(400)}`;

@@ -6,8 +6,8 @@ import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import type { FanReview } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { postWeeklyChartsToChirp } from './chart-posts';
 import { chartOf, coverOnCard } from './feed/shown-chart';
+import { postWeeklyChartsToChirp } from './voices/chart-posts';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';

@@ -8,7 +8,7 @@ import { inMillions, onProfile } from './amounts';
 
 const TOP_TEN = 10;
 
-export const topTenHits = (): number =>
+const topTenHits = (): number =>
   bestPlaces(state.songs).filter((peak) => peak !== null && peak <= TOP_TEN).length;
 
 export const releasedProjects = (): number => state.projects.filter(isReleased).length;

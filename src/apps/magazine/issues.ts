@@ -9,7 +9,7 @@ import { state } from '../../core/state';
 export const issueBy = (id: string): MagazineIssue | undefined =>
   state.magazineIssues.find((issue) => sameId(issue.id, id));
 
-export const wasReposted = (issue: MagazineIssue): boolean => issue[`repostWeek${state.week}`] === true;
+const wasReposted = (issue: MagazineIssue): boolean => issue[`repostWeek${state.week}`] === true;
 
 /** Posts an old cover again for the followers, once a week. */
 export function repostIssue(id: string): void {

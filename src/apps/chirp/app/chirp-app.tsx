@@ -2,13 +2,16 @@ import { accountKey } from '../../../common/accounts';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { AppPages } from '../../../shell/phone/app-pages';
+import { closeApp } from '../../../shell/phone/open-app';
 import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
+import { Notice } from '../pieces/notice';
+import { PillButton } from '../pieces/pill-button';
+import { reactivateChirpAccount } from '../settings/account-settings';
 import { SuspensionScreen } from '../suspension/suspension-screen';
-import { shownView, way, xState } from '../x-state';
+import { shownView, way, xState } from '../way';
 import css from './chirp.module.css';
-import { DeactivatedScreen } from './deactivated-screen';
 import { TabBar } from './tab-bar';
 import { VIEWS } from './views';
 
@@ -46,3 +49,18 @@ function WriteButton() {
     </button>
   );
 }
+
+const DeactivatedScreen = () => (
+  <div class="my-auto">
+    <Notice
+      emoji="🐦"
+      title="Account Deactivated"
+      line="Your Chirp account is currently deactivated. Your followers and posts are safe and waiting for you."
+    >
+      <PillButton onClick={reactivateChirpAccount}>Reactivate Account</PillButton>
+      <PillButton quiet onClick={closeApp}>
+        Not Now
+      </PillButton>
+    </Notice>
+  </div>
+);

@@ -1,10 +1,10 @@
 import { inSense } from '../../../i18n/in-language';
 import { closeApp } from '../../../shell/phone/open-app';
+import { PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PageHeader } from '../pieces/page-header';
-import { PlayerPicture } from '../pieces/player-picture';
 import { Tabs } from '../pieces/tabs';
-import { type NotifTab, setChirpNotifTab, setXTab, switchXView, type XTab, xState } from '../x-state';
+import { type NotifTab, setChirpNotifTab, setXTab, switchXView, type XTab, xState } from '../way';
 import css from './chirp.module.css';
 
 const HOME_TABS: readonly (readonly [XTab, string])[] = [

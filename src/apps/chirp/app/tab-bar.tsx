@@ -1,6 +1,6 @@
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { shownView, switchXView, type XView } from '../x-state';
+import { shownView, switchXView, type XView } from '../way';
 import css from './chirp.module.css';
 
 const TABS: readonly (readonly [XView, string, ChirpIconName])[] = [

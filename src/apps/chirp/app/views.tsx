@@ -6,7 +6,7 @@ import { GroupsView } from '../groups/groups-view';
 import { NoticesView } from '../notices/notices-view';
 import { ProfileView } from '../profile/profile-view';
 import { SettingsView } from '../settings/settings-view';
-import type { Pages } from '../x-state';
+import type { Pages } from '../way';
 import css from './chirp.module.css';
 import { CommunitiesHeader, HomeHeader, NotificationsHeader, SearchHeader, SettingsHeader } from './headers';
 

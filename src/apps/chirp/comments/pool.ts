@@ -5,8 +5,8 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { POOLS } from './pools.data';
-import { says } from './says';
 import type { Subject } from './subject';
+import { says } from './subject';
 
 /** All lines that people may write under a post about this subject. */
 export function commentPool(about: Subject): string[] {

@@ -1,8 +1,8 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { says } from './says';
+import { ABROAD } from './abroad.data';
 
-export type SubjectType =
+type SubjectType =
   | 'tourQuestion'
   | 'musicQuestion'
   | 'boast'
@@ -74,4 +74,11 @@ function typeOf(text: string, isQuestion: boolean, namesWork: boolean): SubjectT
   if (AWARD.test(text)) return 'award';
   if (STATEMENT.test(text)) return 'statement';
   return isQuestion ? 'question' : 'general';
+}
+
+/** Finds any of these English words in a post, and what they mean in the other languages of the game. */
+export function says(words: string, abroad?: keyof typeof ABROAD): RegExp {
+  const [others, anywhere] = abroad ? ABROAD[abroad] : [];
+  const whole = `(?<![\\p{L}\\p{N}])(?:${others ? `${words}|${others}` : words})(?![\\p{L}\\p{N}])`;
+  return new RegExp(anywhere ? `${whole}|${anywhere}` : whole, 'iu');
 }

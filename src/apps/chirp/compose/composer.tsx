@@ -4,15 +4,14 @@ import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
+import { PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ChirpPage } from '../pieces/chirp-page';
-import { PlayerPicture } from '../pieces/player-picture';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
 import css from './compose.module.css';
 import { ComposeTools } from './compose-tools';
 import { chirpDraft, NEW_CHIRP } from './draft';
-import { LettersLeft } from './letters-left';
 import { publishXPost } from './publish';
 import { TopicPicker } from './topic-picker';
 import { topics } from './topics';
@@ -71,5 +70,20 @@ export function Composer() {
       </div>
       <ComposeTools onPhoto={attach} />
     </ChirpPage>
+  );
+}
+
+const ADVISED = 280;
+
+/** Shows how many letters remain of a good length. Longer posts are allowed. */
+function LettersLeft({ text }: { text: string }) {
+  const used = text.length;
+  const left = ADVISED - used;
+  const look = left < 20 ? css.over : left < 60 ? css.near : '';
+  return (
+    <div class={`${css.letters} ${look}`}>
+      <i style={{ '--used': Math.min(1, used / ADVISED) }} />
+      <span>{left}</span>
+    </div>
   );
 }

@@ -6,7 +6,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { type ChirpPoll, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { goToChirp } from '../go-to';
+import { goToChirp } from '../way';
 import { type PollDraft, pollDraft } from './draft';
 
 /** Posts a poll. The audience votes at once, and the votes never change later. */

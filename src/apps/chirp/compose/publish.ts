@@ -7,9 +7,9 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { returnToApp } from '../../../shell/phone/open-app';
 import { currentView, stepOut } from '../../../shell/router/path';
-import { goToChirp } from '../go-to';
 import { normalizeChirpLowSignalPost } from '../low-signal-post';
-import { punishSlur } from '../suspension/moderation';
+import { punishSlur } from '../suspension/suspend';
+import { goToChirp } from '../way';
 import { type ChirpDraft, chirpDraft } from './draft';
 import { actOnTopic } from './topics';
 

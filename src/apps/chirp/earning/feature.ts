@@ -4,7 +4,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
-import { switchXView } from '../x-state';
+import { switchXView } from '../way';
 
 declare module '../../../core/page' {
   interface Views {

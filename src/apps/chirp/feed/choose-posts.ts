@@ -1,7 +1,7 @@
 import { accountKey, handleOf } from '../../../common/accounts';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import type { XTab } from '../x-state';
+import type { XTab } from '../way';
 
 /** Posts stay in For You this many weeks after the week in which they were written. */
 const WEEKS = { own: 4, others: 2 };

@@ -2,7 +2,7 @@ import { wantsShortLists } from '../../../shell/performance/apply-perf-mode';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { Notice } from '../pieces/notice';
 import { PillButton } from '../pieces/pill-button';
-import { setXTab, type XTab, xState } from '../x-state';
+import { setXTab, type XTab, xState } from '../way';
 import { chirpFeed } from './choose-posts';
 import { PostList } from './post-list';
 

@@ -1,9 +1,10 @@
+import { useLayoutEffect, useReducer } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { sameId } from '../../../core/ids';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { chirpInteract, toggleChirpBookmark } from '../react/react';
-import { useReactions } from '../react/use-reactions';
+import { changedPost, chirpInteract, toggleChirpBookmark } from '../react/react';
 import css from './post.module.css';
 
 interface PostActionsProps {
@@ -64,3 +65,12 @@ const Action = ({ icon, label, count, isOn, onClick }: ActionProps) => (
 
 const nameOf = (label: string, count?: number): string =>
   count === undefined ? label : `${label}, ${formatCompact(count)}`;
+
+/** Draws a component again when anybody reacts to this post. */
+function useReactions({ id }: ChirpPost): void {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useLayoutEffect(
+    () => changedPost.subscribe(() => sameId(changedPost.value?.id, id) && redraw(undefined)),
+    [id],
+  );
+}

@@ -1,12 +1,11 @@
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
-import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Tick } from '../pieces/tick';
-import { authorOf } from '../post-author';
-import { chirpPostAvatar } from '../post-avatar';
+import { authorOf, chirpPostAvatar } from '../post-author';
 import { tickOf } from '../ticks';
+import { visitProfile } from '../way';
 import { PollResults } from './poll-results';
 import css from './post.module.css';
 import { PostActions } from './post-actions';

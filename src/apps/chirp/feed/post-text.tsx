@@ -1,6 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { state } from '../../../core/state';
-import { visitProfile } from '../go-to';
+import { visitProfile } from '../way';
 import { splitAtMentions } from './mentions';
 import css from './post.module.css';
 

@@ -1,7 +1,7 @@
 import type { ChirpPost } from '../../../core/record/chirp';
-import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
-import { chirpPostAvatar } from '../post-avatar';
+import { chirpPostAvatar } from '../post-author';
+import { visitProfile } from '../way';
 import css from './post.module.css';
 
 interface QuotedPostProps {

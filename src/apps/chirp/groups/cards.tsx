@@ -6,10 +6,10 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
 import { useTyped } from '../../../ui/use-typed';
+import { PlayerPicture } from '../pieces/account-picture';
 import card from '../pieces/card.module.css';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
-import { PlayerPicture } from '../pieces/player-picture';
 import { Row } from '../pieces/row';
 import css from './cards.module.css';
 import {

@@ -6,15 +6,13 @@ import { state } from '../../../core/state';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
-import { AccountPicture } from '../pieces/account-picture';
+import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Counts } from '../pieces/counts';
 import { PillButton } from '../pieces/pill-button';
-import { PlayerPicture } from '../pieces/player-picture';
-import { type Community, communityOf, isJoined, OWN } from './community';
+import { type Community, communityOf, isJoined, OWN, toggleJoinCommunity } from './community';
 import css from './groups.module.css';
-import { toggleJoinCommunity } from './membership';
 import { banUser } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 

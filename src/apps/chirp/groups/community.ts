@@ -1,6 +1,6 @@
 import { worded } from '../../../common/worded';
 import { pick, whole } from '../../../core/chance';
-import { updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
 import type { CommunityPost, OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
@@ -38,7 +38,7 @@ export function fillCommunity({ name, posts }: Community): void {
   updateUI();
 }
 
-export const generateFakeCommunityPosts = (community: string, count: number): CommunityPost[] =>
+const generateFakeCommunityPosts = (community: string, count: number): CommunityPost[] =>
   Array.from({ length: count }, () => {
     const user = `User${whole(0, 9_998)}`;
     return {
@@ -50,3 +50,14 @@ export const generateFakeCommunityPosts = (community: string, count: number): Co
       pfp: getRandomLocalPFP(),
     };
   });
+
+/** Joins a listed community, or leaves it. */
+export function toggleJoinCommunity(id: string): void {
+  const wasJoined = isJoined(id);
+  state.joinedCommunities = wasJoined
+    ? state.joinedCommunities.filter((joined) => joined !== id)
+    : [...state.joinedCommunities, id];
+  updateUI();
+  if (wasJoined) showToast('Left', 'You left the community.');
+  else showToast('Joined', 'You joined the community!', 'success');
+}

@@ -8,9 +8,8 @@ import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
 import { Section } from '../pieces/section';
 import { FAKE_COMMUNITIES } from './communities.data';
-import { isJoined, OWN } from './community';
+import { isJoined, OWN, toggleJoinCommunity } from './community';
 import css from './groups.module.css';
-import { toggleJoinCommunity } from './membership';
 import { FOUNDING } from './own-community';
 import { OwnerButtons } from './owner-buttons';
 

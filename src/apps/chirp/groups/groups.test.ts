@@ -3,8 +3,7 @@ import { career, type PageRecord, recordPage, useCareer } from '../../../../test
 import { rehydrate } from '../../../core/saving/rehydrate';
 import { state } from '../../../core/state';
 import { answer, question } from '../../../shell/overlays/question';
-import { communityOf, fillCommunity, OWN } from './community';
-import { toggleJoinCommunity } from './membership';
+import { communityOf, fillCommunity, OWN, toggleJoinCommunity } from './community';
 import {
   banUser,
   checkCanFound,

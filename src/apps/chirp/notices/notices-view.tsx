@@ -3,13 +3,11 @@ import { formatCompact } from '../../../core/format';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { Growing } from '../../../ui/growing';
 import { chirpAccountImage } from '../../../world/artists/account-picture';
-import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Notice } from '../pieces/notice';
-import { authorOf } from '../post-author';
-import { chirpPostAvatar } from '../post-avatar';
-import { xState } from '../x-state';
+import { authorOf, chirpPostAvatar } from '../post-author';
+import { visitProfile, xState } from '../way';
 import { type ChirpNotice, chirpNews, excerptOf, type Mention } from './notices';
 import css from './notices.module.css';
 

@@ -3,7 +3,7 @@ import { orZero } from '../../../core/numbers';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
-import type { NotifTab } from '../x-state';
+import type { NotifTab } from '../way';
 
 /** A notice that somebody, together with many others, liked or reposted a post of the player. */
 export interface ChirpNotice {

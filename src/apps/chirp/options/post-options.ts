@@ -9,7 +9,6 @@ import { returnToApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { removePosts } from '../remove-posts';
-import { isMuted, toggleChirpMute } from './mute';
 
 export interface PostOption {
   icon: ChirpIconName;
@@ -117,4 +116,16 @@ export function deleteChirpPost(id: ChirpPost['id']): void {
   returnToApp('Chirp');
   updateUI();
   showToast('Deleted', 'Post removed from Chirp.', 'success');
+}
+
+export const isMuted = (handle: string): boolean => state.chirpMutedHandles.includes(handle);
+
+/** Hides an account from the feed and the alerts, or shows it again. */
+export function toggleChirpMute(handle: string): void {
+  const wasMuted = isMuted(handle);
+  const others = state.chirpMutedHandles.filter((muted) => muted !== handle);
+  state.chirpMutedHandles = wasMuted ? others : [...others, handle];
+  updateUI();
+  if (wasMuted) showToast('Account unmuted', `@${handle} can appear in your feed again.`, 'success');
+  else showToast('Account muted', `Posts and mentions from @${handle} are hidden.`, 'success');
 }

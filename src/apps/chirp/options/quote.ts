@@ -7,8 +7,7 @@ import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { getChirpPostById } from '../find-post';
-import { goToChirp } from '../go-to';
-import { shownView } from '../x-state';
+import { goToChirp, shownView } from '../way';
 
 export function postToQuote(id: ChirpPost['id']): ChirpPost {
   const post = getChirpPostById(id);

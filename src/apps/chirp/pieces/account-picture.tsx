@@ -1,3 +1,4 @@
+import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { Avatar } from '../../../ui/avatar';
 import type { TickKind } from '../ticks';
 import css from './pieces.module.css';
@@ -14,3 +15,7 @@ export function AccountPicture({ name, picture, size = 42, tick }: AccountPictur
   const rim = tick === 'gold' ? css.goldRim : tick === 'silver' ? css.silverRim : '';
   return <Avatar name={name} picture={picture} size={size} square={tick === 'gold'} class={rim} />;
 }
+
+export const PlayerPicture = ({ size, ring }: { size?: number; ring?: boolean }) => (
+  <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={size} ring={ring} />
+);

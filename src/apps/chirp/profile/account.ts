@@ -4,10 +4,9 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { getNPCProfile } from '../../../world/artists/profile';
-import { authorOf } from '../post-author';
-import { chirpPostAvatar } from '../post-avatar';
+import { authorOf, chirpPostAvatar } from '../post-author';
 import { playerTick, type TickKind } from '../ticks';
-import { followedByPlayer } from './followed';
+import { followedByPlayer } from './follow';
 import { postsBy } from './profile-posts';
 
 /** An account on Chirp, as its profile and lists show it. */

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { untilShown } from '../../../core/wait';
 import { renamePlayer } from '../../../world/industry/rename-player';
-import { goToChirp } from '../go-to';
+import { goToChirp } from '../way';
 
 /** The profile as entered in the form. */
 export interface ProfileDraft {

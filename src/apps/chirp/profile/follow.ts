@@ -12,3 +12,8 @@ export function toggleXFollow(handle: string): void {
     : [...state.following, canonicalChirpHandle(handle)];
   updateUI();
 }
+
+/** The handles of everybody whom the player follows, without duplicates. */
+export const followedByPlayer = (): string[] => [
+  ...new Map(state.following.map((handle) => [accountKey(handle), handle])).values(),
+];

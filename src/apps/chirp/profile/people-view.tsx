@@ -5,7 +5,7 @@ import { ScrollingPage } from '../pieces/chirp-page';
 import { Notice } from '../pieces/notice';
 import { PageHeader } from '../pieces/page-header';
 import { isPlayersHandle } from './account';
-import { followedByPlayer } from './followed';
+import { followedByPlayer } from './follow';
 import { famousPeople, type PeopleKind } from './people';
 import { Person } from './person';
 

@@ -1,8 +1,8 @@
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { Tick } from '../pieces/tick';
+import { visitProfile } from '../way';
 import { accountOf } from './account';
 import { isFollowed, toggleXFollow } from './follow';
 import css from './people.module.css';

@@ -10,12 +10,12 @@ import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { PillButton } from '../pieces/pill-button';
 import { Tick } from '../pieces/tick';
-import { renderChirpSettings, switchXView } from '../x-state';
+import { shareChirpProfile } from '../share';
+import { renderChirpSettings, switchXView } from '../way';
 import { type Account, joinedWeek } from './account';
 import { isFollowed, toggleXFollow } from './follow';
 import { Highlights } from './highlights';
 import css from './profile.module.css';
-import { shareChirpProfile } from './share-profile';
 
 /** The top of a profile: pictures, name, bio and followers. */
 export function ProfileHead({ account }: { account: Account }) {

@@ -2,7 +2,7 @@ import { accountKey } from '../../../common/accounts';
 import { orZero } from '../../../core/numbers';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import type { ProfileTab } from '../x-state';
+import type { ProfileTab } from '../way';
 
 /** Every post of an account, however old, in the order of the feed. */
 export const postsBy = (handle: string): ChirpPost[] =>

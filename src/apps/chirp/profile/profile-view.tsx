@@ -2,13 +2,7 @@ import { PostList } from '../feed/post-list';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { Notice } from '../pieces/notice';
-import {
-  loadMoreChirpProfilePosts,
-  type Pages,
-  type ProfileTab,
-  setChirpProfileTab,
-  xState,
-} from '../x-state';
+import { loadMoreChirpProfilePosts, type Pages, type ProfileTab, setChirpProfileTab, xState } from '../way';
 import { accountOf } from './account';
 import css from './profile.module.css';
 import { ProfileHead } from './profile-head';

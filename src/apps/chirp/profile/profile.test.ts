@@ -6,8 +6,7 @@ import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { accountOf, joinedWeek } from './account';
 import { changeProfile, profileDraft } from './edit-profile';
-import { isFollowed, toggleXFollow } from './follow';
-import { followedByPlayer } from './followed';
+import { followedByPlayer, isFollowed, toggleXFollow } from './follow';
 import { famousPeople } from './people';
 import { profilePosts } from './profile-posts';
 

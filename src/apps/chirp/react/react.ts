@@ -1,9 +1,15 @@
 import { adjustChirpRelationship } from '../../../common/chirp-relations';
+import { live } from '../../../core/live';
 import { saveGame, showToast } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { getChirpPostById } from '../find-post';
-import { showReaction } from './changed-post';
+
+/**
+ * The post whose figures have just changed. Only the cards of this post are drawn again, because everything else on the
+ * screen is unchanged.
+ */
+export const changedPost = live<{ id: ChirpPost['id'] } | null>(null);
 
 /** The player likes a post or takes the like back, or reposts it, which is final. The author may react. */
 export function chirpInteract(reaction: 'like' | 'repost', id: ChirpPost['id']): void {
@@ -11,7 +17,7 @@ export function chirpInteract(reaction: 'like' | 'repost', id: ChirpPost['id']):
   if (!post) return;
   if (reaction === 'like') like(post);
   else if (!post.repostedByPlayer) repost(post);
-  showReaction(post);
+  changedPost.set({ id });
   saveGame();
 }
 
@@ -37,7 +43,7 @@ export function toggleChirpBookmark(id: ChirpPost['id']): void {
   const wasKept = isBookmarked(post);
   const others = state.chirpBookmarks.filter((kept) => kept !== String(id));
   state.chirpBookmarks = wasKept ? others : [...others, String(id)];
-  showReaction(post);
+  changedPost.set({ id });
   saveGame();
   showToast(wasKept ? 'Bookmark removed' : 'Bookmarked', 'Saved in your Chirp account.');
 }

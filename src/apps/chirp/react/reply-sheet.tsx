@@ -2,13 +2,11 @@ import type { ChirpPost } from '../../../core/record/chirp';
 import { goBack } from '../../../shell/router/path';
 import { useTyped } from '../../../ui/use-typed';
 import { getChirpPostById } from '../find-post';
-import { AccountPicture } from '../pieces/account-picture';
+import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
-import { PlayerPicture } from '../pieces/player-picture';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
-import { authorOf } from '../post-author';
-import { chirpPostAvatar } from '../post-avatar';
+import { authorOf, chirpPostAvatar } from '../post-author';
 import { publishChirpReply } from './reply';
 import css from './reply-sheet.module.css';
 

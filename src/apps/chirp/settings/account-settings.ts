@@ -1,6 +1,6 @@
-import { showToast, updateUI } from '../../../core/page';
+import { saveGame, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { switchXView } from '../x-state';
+import { switchXView } from '../way';
 
 /** Hides the account until the player comes back. Posts and followers are kept. */
 export function deactivateChirpAccount(): void {
@@ -28,4 +28,10 @@ export function toggleChirpAutoPost(): void {
   } else {
     showToast('Auto Post Off', 'Auto post protection disabled.', 'success');
   }
+}
+
+export function toggleNPCChirps(isDisable: boolean): void {
+  state.settings = { ...state.settings, disableNPCChirps: isDisable };
+  saveGame();
+  showToast('Settings', isDisable ? 'NPC posts hidden.' : 'NPC posts enabled.', 'info');
 }

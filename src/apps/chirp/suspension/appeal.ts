@@ -5,7 +5,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { owe } from '../../../core/this-career';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
-import { liftSuspension } from './lift';
+import { liftSuspension } from './suspend';
 
 const COOLDOWN_WEEKS = 2;
 

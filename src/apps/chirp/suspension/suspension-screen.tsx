@@ -4,7 +4,7 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
 import { PillButton } from '../pieces/pill-button';
-import { chirpStartFromScratch } from './fresh-start';
+import { chirpStartFromScratch } from './suspend';
 import css from './suspension.module.css';
 
 /** The only screen that a suspended player sees in the app. */

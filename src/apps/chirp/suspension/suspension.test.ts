@@ -6,8 +6,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
 import { appealOdds, submitChirpAppeal } from './appeal';
-import { chirpStartFromScratch } from './fresh-start';
-import { liftServedSuspension } from './lift';
+import { chirpStartFromScratch, liftServedSuspension } from './suspend';
 
 let page: PageRecord;
 

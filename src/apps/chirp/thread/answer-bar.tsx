@@ -2,7 +2,7 @@ import type { RefObject } from 'preact';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { useTyped } from '../../../ui/use-typed';
-import { PlayerPicture } from '../pieces/player-picture';
+import { PlayerPicture } from '../pieces/account-picture';
 import { cvtSubmitChirpCommentReply } from './respond';
 import css from './thread.module.css';
 

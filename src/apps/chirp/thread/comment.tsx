@@ -5,9 +5,8 @@ import { open } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { PostText } from '../feed/post-text';
-import { AccountPicture } from '../pieces/account-picture';
+import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
-import { PlayerPicture } from '../pieces/player-picture';
 import { cvtLikeChirpComment } from './respond';
 import css from './thread.module.css';
 

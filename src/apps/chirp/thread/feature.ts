@@ -6,9 +6,8 @@ import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
-import { getChirpPostById } from '../find-post';
+import { commentOf, getChirpPostById } from '../find-post';
 import { postToQuote } from '../options/quote';
-import { commentOf } from './find-comment';
 
 type OfPost = Pick<ChirpPost, 'id'>;
 
@@ -75,12 +74,12 @@ export const chirpPosts: Feature = {
       showModal('Boost post', (await fetched(import('../options/boost-card'))).BoostCard, { id });
     },
     async cvtOpenChirpModeration({ id }) {
-      showModal('Comment Controls', (await fetched(import('./comment-controls'))).CommentControls, { id });
+      showModal('Comment Controls', (await fetched(import('./moderation-cards'))).CommentControls, { id });
     },
     async cvtModerateChirpComment(comment) {
       // What the player wrote as a post of its own isn't a comment of this post.
       if (!commentOf(comment.postId, comment.id)) return;
-      showModal('Manage Comment', (await fetched(import('./manage-comment'))).ManageComment, comment);
+      showModal('Manage Comment', (await fetched(import('./moderation-cards'))).ManageComment, comment);
     },
   },
 };

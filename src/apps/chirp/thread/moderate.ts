@@ -1,7 +1,6 @@
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
-import { getChirpPostById } from '../find-post';
-import { commentOf } from './find-comment';
+import { commentOf, getChirpPostById } from '../find-post';
 
 type Moderate = (comment: ChirpComment, thread: readonly ChirpComment[]) => void;
 

@@ -7,14 +7,13 @@ import { postAge } from '../feed/post-age';
 import { PostMedia } from '../feed/post-media';
 import { PostText } from '../feed/post-text';
 import { QuotedPost } from '../feed/quoted-post';
-import { visitProfile } from '../go-to';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Tick } from '../pieces/tick';
-import { authorOf } from '../post-author';
-import { chirpPostAvatar } from '../post-avatar';
+import { authorOf, chirpPostAvatar } from '../post-author';
+import { sharePost } from '../share';
 import { tickOf } from '../ticks';
-import { sharePost } from './share-post';
+import { visitProfile } from '../way';
 import css from './thread.module.css';
 
 /** The post at the top of its thread, larger than in the feed. */

@@ -6,8 +6,7 @@ import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { ensureChirpComments } from '../comments/thread';
-import { getChirpPostById } from '../find-post';
-import { commentOf } from './find-comment';
+import { commentOf, getChirpPostById } from '../find-post';
 
 /** The player likes a comment, or takes the like back. */
 export function cvtLikeChirpComment(postId: ChirpPost['id'], id: ChirpComment['id']): void {

@@ -22,7 +22,7 @@ export const CLIP: Price = {
   tooTired: ['Exhausted', 'Need 10 energy. Nothing was posted.'],
 };
 
-export const NO_CAPTION = 'Check this out! #fyp';
+const NO_CAPTION = 'Check this out! #fyp';
 
 /** Throws a refusal if the clip can't be posted yet. */
 export function checkClip(clip: ClipDraft): void {

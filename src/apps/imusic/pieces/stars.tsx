@@ -15,7 +15,7 @@ export const Stars = ({ filled, label }: { filled: number; label?: string }) => 
 );
 
 /** How many buyers gave five stars, four and so on. */
-export const StarBars = ({ quality }: { quality: number }) => (
+const StarBars = ({ quality }: { quality: number }) => (
   <ul class={css.bars} aria-label="Ratings by stars">
     {starShares(quality).map((percent, place) => (
       <li key={place} aria-label={`${counted(5 - place, 'star')}: ${percent}%`}>

@@ -1,12 +1,12 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
-import { reachFrom } from '../../common/post-reach';
-import { postOfOthers } from '../../common/posts';
-import { formatCompact } from '../../core/format';
-import type { ChartAlbum, ChartSong } from '../../core/record/chart';
-import type { ChartCardRow, ChirpPost } from '../../core/record/chirp';
-import { state } from '../../core/state';
-import { artistOf, type ChartRow, shippedCover, stoodOn } from './voices/chart-rows';
+import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
+import { reachFrom } from '../../../common/post-reach';
+import { postOfOthers } from '../../../common/posts';
+import { formatCompact } from '../../../core/format';
+import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
+import type { ChartCardRow, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
+import { artistOf, type ChartRow, shippedCover, stoodOn } from './chart-rows';
 
 /** The number of rows on the card of a chart post. */
 const ROWS = 5;

@@ -1,8 +1,29 @@
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { closeModal } from '../../../shell/overlays/modal';
 import { PlainButton } from '../../../ui/plain-button';
-import { commentOf } from './find-comment';
-import { cvtApplyChirpModeration } from './moderate';
+import { commentOf, getChirpPostById } from '../find-post';
+import offer from '../pieces/offer.module.css';
+import { PillButton } from '../pieces/pill-button';
+import { cvtApplyChirpModeration, cvtToggleChirpComments, takesComments } from './moderate';
+
+/** Lets the player choose who can answer a post: everybody or nobody. */
+export function CommentControls({ id }: { id: ChirpPost['id'] }) {
+  const post = getChirpPostById(id);
+  if (!post) return null;
+  const toggle = () => {
+    closeModal();
+    cvtToggleChirpComments(id);
+  };
+  return (
+    <div class={offer.offer}>
+      <PillButton onClick={toggle}>{`Turn comments ${takesComments(post) ? 'off' : 'on'}`}</PillButton>
+      <p>
+        Pin helpful replies, hide individual comments, or restrict an account from this post. These choices
+        remain saved with the Chirp.
+      </p>
+    </div>
+  );
+}
 
 interface ManageCommentProps {
   postId: ChirpPost['id'];

@@ -1,6 +1,7 @@
 import { live } from '../../core/live';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
+import { returnToApp } from '../../shell/phone/open-app';
 
 export interface Pages {
   home: NoProps;
@@ -16,7 +17,7 @@ export type XTab = 'foryou' | 'following';
 export type NotifTab = 'all' | 'verified' | 'mentions';
 export type ProfileTab = 'posts' | 'replies' | 'reposts' | 'media';
 
-export interface XState {
+interface XState {
   tab: XTab;
   notifTab: NotifTab;
   profileTab: ProfileTab;
@@ -69,3 +70,11 @@ export const setChirpProfileTab = (profileTab: ProfileTab): void =>
 
 export const loadMoreChirpProfilePosts = (): void =>
   change({ profilePostLimit: xState.value.profilePostLimit + PAGE });
+
+/** Shows a view of the app, even from a screen that was opened above it. */
+export function goToChirp(view: XView, handle?: string): void {
+  switchXView(view, handle);
+  returnToApp('Chirp');
+}
+
+export const visitProfile = (handle: string): void => goToChirp('profile', handle);

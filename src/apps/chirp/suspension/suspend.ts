@@ -1,0 +1,86 @@
+import { suspensionWeeksLeft } from '../../../common/chirp-account';
+import { isPlayerPost } from '../../../common/posts';
+import { open, showToast, updateUI } from '../../../core/page';
+import { state } from '../../../core/state';
+import { removePosts } from '../remove-posts';
+import { switchXView } from '../way';
+
+const WARNINGS = 2;
+/** The length of each suspension in weeks. After the last one, the account is closed for good. */
+const SUSPENSIONS = [3, 6] as const;
+
+/** Punishes a post with a slur: two warnings, then suspensions that get longer each time. */
+export function punishSlur(): void {
+  const warnings = Math.max(state.chirpModerationWarnings, state.chirpFirstWarning ? 1 : 0);
+  if (warnings < WARNINGS) warn(warnings + 1);
+  else suspend();
+}
+
+function warn(warning: number): void {
+  state.chirpFirstWarning = true;
+  state.chirpModerationWarnings = warning;
+  open('chirpPolicyWarning', { warning });
+}
+
+function suspend(): void {
+  state.chirpBanCount += 1;
+  const count = state.chirpBanCount;
+  Object.assign(state, {
+    chirpBanned: true,
+    chirpStrikes: Math.min(3, count),
+    chirpBanDuration: count > 1 ? SUSPENSIONS[1] : SUSPENSIONS[0],
+    chirpBanReason: 'Repeated use of hateful slurs after two warnings.',
+    chirpBanWeek: state.week,
+    chirpAppealed: false,
+    chirpMonetized: false,
+  });
+  if (count <= SUSPENSIONS.length) return;
+  Object.assign(state, {
+    chirpPermaBanned: true,
+    chirpAppealCooldownWeek: 0,
+    chirpFollowers: 0,
+    chirpVerified: false,
+    chirpBlue: false,
+  });
+}
+
+/** Opens the account again. Earlier warnings and suspensions stay on record. */
+export function liftSuspension(): void {
+  state.chirpBanned = false;
+  state.chirpAppealed = false;
+  state.chirpBanReason = '';
+}
+
+/** Ends a suspension when its weeks are over. */
+export function liftServedSuspension(): void {
+  if (state.chirpBanned && !state.chirpPermaBanned && suspensionWeeksLeft() === 0) liftSuspension();
+}
+
+/** Opens a new account after the old one was closed for good. It has no followers and nothing from the old account. */
+export function chirpStartFromScratch(): void {
+  if (!state.chirpPermaBanned) return;
+  Object.assign(state, {
+    chirpPermaBanned: false,
+    chirpBanned: false,
+    chirpAppealed: false,
+    chirpFirstWarning: false,
+    chirpBanWeek: 0,
+    chirpBanDuration: 0,
+    chirpAppealCount: 0,
+    chirpAppealCooldownWeek: 0,
+    chirpStrikes: 0,
+    chirpBanCount: 0,
+    chirpModerationWarnings: 0,
+    chirpBanReason: '',
+    chirpFollowers: 0,
+    chirpVerified: false,
+    chirpGold: false,
+    chirpSilver: false,
+    chirpBlue: false,
+    chirpMonetized: false,
+  });
+  removePosts(isPlayerPost);
+  switchXView('home');
+  updateUI();
+  showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');
+}
