@@ -59,9 +59,21 @@ const ON_TOUR = /tour|festival|concert/i;
 /**
  * Expenses by purpose, as far back as the ledger goes. The recording of a live album counts for both music and touring.
  */
-export function spending(ledger: readonly Transaction[] = state.transactions) {
+export function spending() {
   const spentOn = (what: RegExp) =>
-    sum(ledger.map(({ amount, category }) => (what.test(category) ? Math.max(0, -amount) : 0)));
+    sum(state.transactions.map(({ amount, category }) => (what.test(category) ? Math.max(0, -amount) : 0)));
   const [all, music, tour] = [spentOn(/^/), spentOn(FOR_MUSIC), spentOn(ON_TOUR)];
   return { all, music, tour, other: Math.max(0, all - music - tour) };
+}
+
+/** The change of the cash. Older entries store expenses as positive amounts. */
+export function changeOf({ amount, type }: Pick<Transaction, 'amount' | 'type'>): number {
+  const isIncome = type === 'Income' || (amount > 0 && type !== 'Expense');
+  return isIncome ? Math.abs(amount) : -Math.abs(amount);
+}
+
+/** The name of an entry's icon. Stored entries contain a full class, sometimes with the logo of a real company. */
+export function glyphOf({ icon }: Pick<Transaction, 'icon'>): string {
+  const glyph = /fa-[a-z-]+/.exec(icon)?.[0] ?? 'fa-dollar-sign';
+  return glyph === 'fa-spotify' ? 'music' : glyph;
 }

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
-import { changeOf, glyphOf } from './entry';
+import { changeOf, glyphOf } from './figures';
 import { toneOf } from './gain';
 
 interface NewestEntriesProps {

@@ -1,3 +1,4 @@
+import '../../wiring/week';
 import { expect, test, vi } from 'vitest';
 import { recordPage, song, useCareer } from '../../../testing/careers';
 import { newCareer } from '../../../testing/showcase';
@@ -7,8 +8,7 @@ import { MANAGER_CATEGORIES, type ManagerMode } from '../../core/record/manager'
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
 import { hire } from './contract';
-import { setFocus } from './work/choices';
-import '../../wiring/week';
+import { setFocus } from './work/plan';
 
 const SALARY = 3_200_000;
 

@@ -1,4 +1,5 @@
 import type { Ideas } from '../../../testing/choice';
+import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
 import type { Price } from '../../common/price';
 import { chance, pick } from '../../core/chance';
 import { MANAGER_CATEGORIES } from '../../core/record/manager';
@@ -6,10 +7,8 @@ import { state } from '../../core/state';
 import { answerRaise, dismiss, firstMonthOf, hire, monthlySalary, payOverdue } from './contract';
 import { hired } from './manager';
 import { ROSTER } from './roster';
-import { ABILITIES } from './work/abilities';
 import { targets } from './work/campaign-target';
-import { setFocus, setGoal, setMode } from './work/choices';
-import { askForPlan } from './work/plan';
+import { askForPlan, setFocus, setGoal, setMode } from './work/plan';
 import { answerTask, pendingTasks } from './work/tasks';
 
 export const choices: Ideas = {
@@ -22,8 +21,8 @@ export const choices: Ideas = {
   'decide about a task': () => {
     const task = pick(pendingTasks());
     if (!task) return;
-    const ability = ABILITIES[task.category];
-    const price: Price = { cash: ability.price?.(task as never) ?? 0, bookedAs: 'nowhere' };
+    const show = task.category === 'awards' && AWARD_SHOWS.find(({ id }) => id === task.data.id);
+    const price: Price = { cash: show ? show.cost : 0, bookedAs: 'nowhere' };
     return { on: task.label, price, isOnce: true, tap: () => answerTask(task.key, chance(0.8)) };
   },
   'change what the manager does alone': () => {

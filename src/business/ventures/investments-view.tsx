@@ -22,7 +22,6 @@ import { STOCKS } from '../exchange/stocks.data';
 import { TradingDesk } from '../exchange/trading-desk';
 import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
-import { BusinessPicture } from './business-picture';
 import { RiskWord } from './risk-word';
 import { businessesWorth, confirmBuyBusiness, foundingPrice } from './ventures';
 
@@ -162,7 +161,12 @@ function PurchaseCard({ kind }: { kind: BusinessKind }) {
   };
   return (
     <div class="text-center">
-      <BusinessPicture kind={kind} class="mb-4 aspect-[2/1] w-full rounded-tile" />
+      <img
+        src={`assets/businesses/${kind.id}.svg`}
+        alt=""
+        draggable={false}
+        class="mb-4 aspect-[2/1] w-full rounded-tile object-cover"
+      />
       <p class="mb-4 text-ink-2">
         {sentence`Are you sure you want to invest ${<b class="text-ink">{formatMoney(kind.cost)}</b>} in this business?`}
       </p>

@@ -7,7 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { openTitle } from './netwatch';
-import { filmDraft } from './produce';
+import { filmDraft, newFilm } from './produce';
 import { baseTitle, nextOf, seriesOf } from './series';
 
 /** What the player can do for a film that is out. Each is possible once. */
@@ -93,7 +93,7 @@ export function cinemaRerelease(id: string): void {
   updateUI();
 }
 
-/** The player's next own production continues this film. */
+/** The player's next own production continues this film, and its form is filled in accordingly. */
 export function cinemaDevelopSequel(id: string): void {
   const film = filmWith(id);
   if (!film) return;
@@ -105,13 +105,15 @@ export function cinemaDevelopSequel(id: string): void {
     );
   }
   const { title, place } = nextOf(film);
+  const genre = film.genre || 'Drama';
   state.cinemaCareer.pendingSequel = {
     sourceMovieId: id,
     franchiseId: seriesOf(film),
     title,
-    genre: film.genre || 'Drama',
+    genre,
     sequelNumber: place,
   };
+  filmDraft.set(newFilm({ title, genre, type: film.format === 'Series' ? 'Series' : 'Film' }));
   showToast('Sequel connected', sentence`The production form is linked to ${baseTitle(film)}.`, 'success');
   updateUI();
 }

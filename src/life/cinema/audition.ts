@@ -1,9 +1,9 @@
 import { checkPrice, type Price, pay } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
-import { uniform } from '../../core/chance';
+import { uniform, whole } from '../../core/chance';
 import { sameId } from '../../core/ids';
-import { orZero } from '../../core/numbers';
-import { updateUI } from '../../core/page';
+import { orZero, within } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -40,4 +40,19 @@ export function performAudition(offerId: string, songId: Song['id'] | null = nul
   }
   updateUI();
   return result;
+}
+
+export const COACHING: Price = {
+  energy: 20,
+  activity: 'cinema',
+  tooTired: ['Not enough energy', 'Training needs 20 energy.'],
+};
+
+export function trainActing(): void {
+  pay(COACHING);
+  const gain = whole(1, 3);
+  state.actingSkill = within(1, state.actingSkill + gain, 100);
+  state.cinemaCareer.actingXP += gain * 10;
+  showToast('Acting session complete', `Acting Skill +${gain}.`, 'success');
+  updateUI();
 }

@@ -13,18 +13,16 @@ import {
   cinemaRerelease,
   forgetSequel,
 } from './after-release';
-import { performAudition } from './audition';
+import { performAudition, trainActing } from './audition';
 import { attendFilmCeremony, chanceOfAward, eligibleFilms } from './awards';
 import { productionConflicts } from './calendar';
-import { trainActing } from './coaching';
 import { acceptCinemaContract, isOpen, productionFor } from './contract';
 import { processNetwatchRevenue, submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers, offerChance } from './offers';
 import { filmDraft, newFilm, startAdvancedProduction } from './produce';
 import { ensureCinema } from './record';
 import { showPremiere } from './release';
-import { resultsOf } from './results';
-import { reviewFor } from './review';
+import { resultsOf, reviewFor } from './results';
 import { CIN_REVIEW_LINES } from './reviews.data';
 import { CIN_ROLES } from './roles.data';
 import { advanceCinemaWeek, cinemaLeaveProductionNow, loseSoundtrack } from './shoot';

@@ -1,5 +1,4 @@
-import type { Ideas } from '../../../testing/choice';
-import { songThatIsOut } from '../../../testing/choice';
+import { type Ideas, songThatIsOut } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
@@ -14,9 +13,8 @@ import {
   PRESS_TOUR,
   RERELEASE,
 } from './after-release';
-import { AUDITION, performAudition } from './audition';
+import { AUDITION, COACHING, performAudition, trainActing } from './audition';
 import { attendFilmCeremony, CEREMONY, eligibleFilms } from './awards';
-import { COACHING, trainActing } from './coaching';
 import { acceptCinemaContract, isOpen } from './contract';
 import { submitVideoToNetwatch, videosToLicense } from './netwatch';
 import { generateOffers } from './offers';

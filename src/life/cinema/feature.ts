@@ -30,7 +30,7 @@ declare module '../../core/page' {
   }
 }
 
-const Answer = onDemand(async () => (await import('./hub/netwatch-answer')).NetwatchAnswer);
+const Answer = onDemand(async () => (await import('./hub/netwatch-page')).NetwatchAnswer);
 
 /** Opens a page for a player who comes from elsewhere. Going back returns them there. */
 function show<Name extends keyof Pages>(name: Name, props: Pages[Name]): void {

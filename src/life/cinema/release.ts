@@ -8,8 +8,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
 import { openTitle } from './netwatch';
-import { resultsOf, roleOf, soundtrackOf } from './results';
-import { reviewFor } from './review';
+import { resultsOf, reviewFor, roleOf, soundtrackOf } from './results';
 import { baseTitle } from './series';
 
 /** The film comes out: it is reviewed, earns, and makes its actor better known. */

@@ -1,10 +1,11 @@
-import { uniform } from '../../core/chance';
+import { pick, uniform } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';
 import type { Distribution, FilmProduction } from '../../core/record/film';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { FILM_BUZZ } from '../../music/release/release-date';
+import { CIN_REVIEW_LINES } from './reviews.data';
 import { CIN_ROLES } from './roles.data';
 
 /** What a film earns with this way of release, compared to others. */
@@ -75,3 +76,7 @@ export function resultsOf(shoot: FilmProduction) {
 }
 
 const score = (points: number): number => within(1, Math.round(points), 100);
+
+/** What the press writes about a film with this score. */
+export const reviewFor = (score: number): string =>
+  pick(CIN_REVIEW_LINES[score >= 78 ? 'high' : score >= 58 ? 'mid' : 'low'])!;

@@ -33,3 +33,9 @@ export function loseSoundtrack({ ids }: { ids: ReadonlySet<string> }): void {
   const { activeProduction: shoot } = state;
   if (shoot && ids.has(String(shoot.soundtrackSongId))) shoot.soundtrackSongId = null;
 }
+
+/** The weeks that the artist still has to film, this one included. 0 if they aren't filming. */
+export function weeksOnSet(): number {
+  const { activeProduction: shoot } = state;
+  return shoot ? Math.max(1, shoot.weeks - shoot.weeksDone) : 0;
+}

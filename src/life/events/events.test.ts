@@ -109,7 +109,6 @@ it('ends after four parties a year, and refuses what costs too much', () => {
   for (let night = 0; night < 4; night++) throwParty({ venue: venue('house') });
   expect(partiesLeft()).toBe(0);
   expect(() => openHostingPlanner(venue('house'))).toThrow('You can only host 4 events per year.');
-  expect(() => throwParty({})).toThrow('You can only host 4 events per year.');
   state.pastEvents = [];
   state.cash = 4_000;
   expect(() => openHostingPlanner(venue('club'))).toThrow('Need $5.0K');

@@ -2,10 +2,9 @@ import { type NoProps, open } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { hubTab } from './hub-tab';
 import { openEventHub } from './invitations';
 import { given, planned } from './party';
-import { tonight } from './record';
+import { hubTab, tonight } from './record';
 
 declare module '../../core/page' {
   interface Views {

@@ -9,10 +9,9 @@ import { CarpetScene } from './carpet-scene';
 import type { EventType } from './event-types.data';
 import css from './events.module.css';
 import { attendEvent, finishEvent, galaPrice, resolveEvent } from './gala';
-import { hubTab } from './hub-tab';
 import { declineInvitation } from './invitations';
 import { lookOf } from './look';
-import type { SocialNight, Style } from './record';
+import { hubTab, type SocialNight, type Style } from './record';
 import { MOMENTS } from './red-carpet.data';
 
 /** The invitation: where to, for how much, and in which clothes. */

@@ -5,9 +5,8 @@ import { chance, uniform, whole } from '../../core/chance';
 import { afterThe, formatCompact } from '../../core/format';
 import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { fansFromNight } from './crowd';
 import type { EventType } from './event-types.data';
-import { type Mood, type Style, tonight } from './record';
+import { fansFromNight, type Mood, type Style, tonight } from './record';
 import { MOMENTS } from './red-carpet.data';
 
 const EFFORT = 20;

@@ -8,7 +8,6 @@ import { MainButton } from '../../ui/main-button';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import css from './events.module.css';
-import { hubTab } from './hub-tab';
 import {
   executeHostedEvent,
   extrasCost,
@@ -19,6 +18,7 @@ import {
   type PartyResult as Result,
 } from './party';
 import { EXTRAS, type Extra, GUESTS, THEMES } from './party.data';
+import { hubTab } from './record';
 
 /** Who comes, how it looks and what it costs. */
 export function Planner({ party }: { party: Party }) {

@@ -3,15 +3,13 @@ import { type Price, pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
-import { inWork } from '../../core/in-work';
-import { derived } from '../../core/live';
 import { count } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { fansFromNight } from './crowd';
 import { EXTRAS, type Extra, GUESTS, type Guests, type Theme, VENUE_OPTIONS, type Venue } from './party.data';
+import { fansFromNight } from './record';
 
 export interface Party {
   venue: Venue;
@@ -28,16 +26,8 @@ export interface PartyResult {
   door: number;
 }
 
-const plan = inWork<Omit<Party, 'venue'> & { venue: string }>();
-
 /** The party that the player is planning. */
-export const planned = Object.assign(
-  derived(plan, (made): Party | null => {
-    const venue = VENUE_OPTIONS.find(({ id }) => id === made?.venue);
-    return made && venue ? { ...made, venue } : null;
-  }),
-  { set: (party: Party | null): void => plan.set(party && { ...party, venue: party.venue.id }) },
-);
+export const planned = careerMemory<Party | null>(() => null);
 
 /** The last party that the player gave. */
 export const given = careerMemory<PartyResult | null>(() => null);
@@ -55,12 +45,8 @@ export const partiesThisYear = (): number =>
 
 export const partiesLeft = (): number => Math.max(0, A_YEAR - partiesThisYear());
 
-function checkPartiesLeft(): void {
-  if (partiesLeft() < 1) throw new Refusal('Limit Reached', 'You can only host 4 events per year.');
-}
-
 export function openHostingPlanner(venue: Venue): void {
-  checkPartiesLeft();
+  if (partiesLeft() < 1) throw new Refusal('Limit Reached', 'You can only host 4 events per year.');
   if (state.cash < venue.cost) throw new Refusal('Insufficient Funds', `Need $${formatCompact(venue.cost)}`);
   planned.set(newParty(venue));
 }
@@ -98,7 +84,6 @@ function howItGoes(party: Party): Omit<PartyResult, 'party'> {
 export function executeHostedEvent(): void {
   const party = planned.value;
   if (!party) return;
-  checkPartiesLeft();
   pay(partyPrice(party));
   const result = { party, ...howItGoes(party) };
   const { buzz, fans, door } = result;

@@ -1,5 +1,6 @@
 import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
+import { careerMemory } from '../../core/this-career';
 import { EVENT_TYPES, type EventType } from './event-types.data';
 
 export type Style = 'budget' | 'designer';
@@ -37,3 +38,14 @@ export const tonight = (): { night: SocialNight; event: EventType } | null => {
 /** The same if the player has paid for it. Before that, they have only looked at the invitation. */
 export const eveningUnderWay = (): ReturnType<typeof tonight> =>
   state.socialNight?.stage === 'invited' ? null : tonight();
+
+export type HubTab = 'host' | 'invites' | 'history';
+
+export const hubTab = careerMemory<HubTab>(() => 'host');
+
+/** Below this buzz, a party or a gala changes nothing about the fans. */
+const KNOWN = 500;
+
+/** How many fans an evening wins or costs. */
+export const fansFromNight = (fans: number): number =>
+  state.buzz < KNOWN ? 0 : Math.max(-state.fans, Math.floor(fans));

@@ -18,12 +18,11 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { EVENT_TYPES } from './event-types.data';
 import css from './events.module.css';
-import { type HubTab, hubTab } from './hub-tab';
 import { openInvitations } from './invitations';
 import { lookOf, socialRank } from './look';
 import { isHosted, openHostingPlanner, partiesLeft, partiesThisYear, venueCalled } from './party';
 import { VENUE_OPTIONS, type Venue } from './party.data';
-import { eventOf } from './record';
+import { eventOf, type HubTab, hubTab } from './record';
 
 export function SocialHub() {
   const tab = useLive(hubTab);

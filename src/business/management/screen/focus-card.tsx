@@ -1,15 +1,19 @@
+import { useState } from 'preact/hooks';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerGoal } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
-import { canWorkOn, focus, nameOf } from '../work/campaign-target';
-import { setGoal } from '../work/choices';
-import { askForPlan } from '../work/plan';
-import { FocusPicker } from './focus-picker';
+import { SearchField } from '../../../ui/search-field';
+import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { Tick } from '../../../ui/tick';
+import { canWorkOn, focus, nameOf, targets } from '../work/campaign-target';
+import { askForPlan, setFocus, setGoal } from '../work/plan';
 import { CardTitle, SmallChoice } from './pieces';
 import { showTab } from './shown';
 
@@ -50,5 +54,40 @@ export function FocusCard() {
       <p class="small mt-3.5 mb-3">Campaign work is included in salary. Award entry fees are separate.</p>
       <MainButton onClick={prepare}>Prepare this week’s plan</MainButton>
     </section>
+  );
+}
+
+/** Longer lists get a search field. */
+const FEW = 12;
+
+export function FocusPicker() {
+  const [query, setQuery] = useState('');
+  const all = targets().filter(canWorkOn);
+  const now = focus()?.key;
+  const found = all.filter(({ work }) => work.title.toLowerCase().includes(query.trim().toLowerCase()));
+  const choose = (key: string) => {
+    setFocus(key);
+    closeBottomSheet();
+  };
+  return (
+    <>
+      {all.length > FEW && <SearchField label="Search your releases" value={query} onInput={setQuery} />}
+      <LongList
+        items={found}
+        {...SONG_ROWS}
+        keyOf={({ key }) => key}
+        label="Song or album"
+        row={({ key, type, work }) => (
+          <SongRow
+            title={work.title}
+            line={`${type} · ${isReleased(work) ? 'out' : 'not out yet'}`}
+            cover={work.coverArt}
+            isPressed={key === now}
+            trailing={<Tick isOn={key === now} />}
+            onClick={() => choose(key)}
+          />
+        )}
+      />
+    </>
   );
 }

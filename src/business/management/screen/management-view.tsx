@@ -3,12 +3,13 @@ import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { hired } from '../manager';
-import { managerQuestions } from '../manager-questions';
+import { pendingTasks } from '../work/tasks';
 import { ActivityTab } from './activity-tab';
 import { DecisionsTab } from './decisions-tab';
 import { Overview } from './overview';
 import { RosterTab } from './roster-tab';
 import { type ManagementTab, managementSearch, managementTab, showTab } from './shown';
+import { contractMatters } from './waiting';
 
 const SEARCHED: Record<ManagementTab, string> = {
   overview: 'dashboard',
@@ -42,7 +43,7 @@ export function ManagementView() {
 }
 
 function Tabs({ current, onChange }: { current: ManagementTab; onChange: (tab: ManagementTab) => void }) {
-  const waiting = managerQuestions();
+  const waiting = pendingTasks().length + contractMatters().length;
   return (
     <SegmentedTabs
       label="Management"

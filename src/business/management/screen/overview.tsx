@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
+import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
@@ -9,10 +10,10 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
-import { advice } from '../advice/managers-note';
 import { hired, salary } from '../manager';
 import { ManagerFace, ManagerMark } from '../manager-face';
 import { type ManagerProfile, TIERS } from '../roster';
+import { canWorkOn, focus } from '../work/campaign-target';
 import { pendingTasks } from '../work/tasks';
 import { FocusCard } from './focus-card';
 import { PermissionsCard } from './permissions-card';
@@ -154,4 +155,20 @@ function Results() {
       </p>
     </section>
   );
+}
+
+/** What the manager would do next. */
+export function advice(): string {
+  const target = focus();
+  if (!target) return 'Create a song or album, then choose it as your campaign focus.';
+  if (!canWorkOn(target)) {
+    return 'Album campaigns need a Campaign Director or Executive Manager. Choose a song with your current manager.';
+  }
+  if (state.management.morale <= 40) {
+    return 'Your manager’s morale is low. Resolve salary reviews and unpaid salary to avoid a departure.';
+  }
+  const { title } = target.work;
+  return isReleased(target.work)
+    ? `Keep ${title} visible with a coordinated campaign. Promotion increases hype, not guaranteed streams or awards.`
+    : `Build anticipation for ${title} before release. Campaigns can increase hype and pre-release demand.`;
 }

@@ -3,11 +3,14 @@ import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import type { ManagerProfile } from '../roster';
 import { ABILITIES } from '../work/abilities';
-import { setMode } from '../work/choices';
-import { MODE_NAMES } from './look';
+import { setMode } from '../work/plan';
 import { CardTitle, SmallChoice } from './pieces';
 
-const MODES = Object.entries(MODE_NAMES) as [ManagerMode, string][];
+const MODES: readonly (readonly [ManagerMode, string])[] = [
+  ['off', 'Off'],
+  ['ask', 'Ask me'],
+  ['auto', 'Automatic'],
+];
 
 /** Lets the player choose what the manager may do without asking. */
 export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (

@@ -2,8 +2,17 @@ import type { ComponentChildren } from 'preact';
 import type { ManagerCategory } from '../../../core/record/manager';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
-import { LOOK } from './look';
 import { isFound, managementSearch } from './shown';
+
+/** The icon and colour for each kind of work, or the logo of the app. */
+export const LOOK: Record<ManagerCategory, { icon: string; colour: string; app?: string }> = {
+  promotion: { icon: 'bullhorn', colour: 'var(--color-violet-light)' },
+  chirp: { icon: 'comment', colour: 'var(--color-app-chirp)', app: 'chirp' },
+  awards: { icon: 'trophy', colour: 'var(--color-gold)' },
+  instapic: { icon: 'image', colour: 'var(--color-app-instapic)', app: 'instapic' },
+  events: { icon: 'music', colour: 'var(--color-verdict-hit)' },
+  cliptok: { icon: 'video', colour: 'var(--color-app-cliptok)', app: 'cliptok' },
+};
 
 export const CardTitle = ({ title, badge }: { title: string; badge: string }) => (
   <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">

@@ -21,7 +21,7 @@ interface Answer {
   run: () => void;
 }
 
-function contractMatters(): Matter[] {
+export function contractMatters(): Matter[] {
   const { needsContract, paused, raise, managerId = '' } = state.management;
   const matters: (Matter | false)[] = [
     needsContract && {

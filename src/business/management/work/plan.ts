@@ -1,12 +1,13 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
 import { updateUI } from '../../../core/page';
+import type { ManagerCategory, ManagerGoal, ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { fesById } from '../../../live/festivals/catalogue.data';
 import { atWork, hired } from '../manager';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';
-import { type CampaignTarget, canWorkOn, focus } from './campaign-target';
+import { type CampaignTarget, canWorkOn, focus, targetWith } from './campaign-target';
 import { announcement } from './social-post';
 import { prepare } from './tasks';
 
@@ -63,4 +64,22 @@ function planPost({ key, work }: CampaignTarget): void {
   if (!prepare(app, `${app}:${key}:${week}`, label, data)) return;
   management.lastSocialPlanWeek = week;
   management.socialPlans += 1;
+}
+
+/** Decides whether the manager may do this kind of work. Applies from next week on. */
+export function setMode(category: ManagerCategory, mode: ManagerMode): void {
+  if (ABILITIES[category].tier > (hired()?.tier ?? 0)) return;
+  state.management.modes[category] = mode;
+  updateUI();
+}
+
+export function setGoal(goal: ManagerGoal): void {
+  state.management.goal = goal;
+  updateUI();
+}
+
+export function setFocus(key: string): void {
+  if (!targetWith(key)) return;
+  state.management.target = key;
+  updateUI();
 }

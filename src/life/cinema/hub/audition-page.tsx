@@ -4,8 +4,8 @@ import { Growing } from '../../../ui/growing';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import { COACHING, trainActing } from '../audition';
 import { CIN_CASTING_WORLDS, SEQUELS } from '../casting.data';
-import { COACHING, trainActing } from '../coaching';
 import { generateOffers } from '../offers';
 import { OfferRow, Row } from './pieces';
 

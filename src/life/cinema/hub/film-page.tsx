@@ -14,6 +14,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import {
   AWARDS_CAMPAIGN,
   cinemaAwardsCampaign,
+  cinemaDevelopSequel,
   cinemaPremiere,
   cinemaPressTour,
   cinemaRerelease,
@@ -22,11 +23,10 @@ import {
   PRESS_TOUR,
   RERELEASE,
 } from '../after-release';
-import { reviewFor } from '../review';
+import { reviewFor } from '../results';
 import { maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
 import { inCompact, isLead, Marquee, Reception } from './pieces';
-import { developSequel } from './sequel';
 import { type Pages, way } from './way';
 
 export function FilmPage({ id }: Pages['film']) {
@@ -108,6 +108,10 @@ export function FilmPage({ id }: Pages['film']) {
 
 function actionsFor(film: Film): TileAction[] {
   const { id, premiereDone, pressTourDone, awardsCampaign, rereleased } = film;
+  const developSequel = () => {
+    cinemaDevelopSequel(id);
+    way.visit('studio');
+  };
   const once = (isDone: unknown, run: () => void) => (isDone ? undefined : run);
   return [
     {
@@ -142,7 +146,7 @@ function actionsFor(film: Film): TileAction[] {
       icon: 'clapperboard',
       name: 'Develop Sequel',
       line: 'Open a connected production',
-      run: maySequel(film) ? () => developSequel(film) : undefined,
+      run: maySequel(film) ? developSequel : undefined,
     },
     {
       icon: 'layer-group',

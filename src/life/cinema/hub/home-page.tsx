@@ -10,7 +10,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { generateOffers, offerChance } from '../offers';
-import { weeksOnSet } from '../weeks-on-set';
+import { weeksOnSet } from '../shoot';
 import css from './cinema.module.css';
 import { FilmRow, inCompact, OfferRow, Row, resultOf, shareFilmed } from './pieces';
 import { FilmPoster } from './poster';

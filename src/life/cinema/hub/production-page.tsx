@@ -1,6 +1,7 @@
 import { capitalised, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -8,7 +9,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
-import { weeksOnSet } from '../weeks-on-set';
+import { cinemaLeaveProductionNow, weeksOnSet } from '../shoot';
 import { isLead, Marquee, shareFilmed } from './pieces';
 import { way } from './way';
 
@@ -67,6 +68,32 @@ export function ProductionPage() {
             LEAVE PRODUCTION
           </PlainButton>
         </div>
+      </div>
+    </>
+  );
+}
+
+/** Asks whether the player gives up what they are filming. */
+export function LeavePage() {
+  const shoot = state.activeProduction;
+  if (!shoot) return null;
+  const leave = () => {
+    way.begin();
+    cinemaLeaveProductionNow();
+  };
+  return (
+    <>
+      <ScreenHeader title="Leave Production?" line="CONTRACT DECISION" />
+      <Marquee film={shoot}>
+        <p class="text-balance">
+          {sentence`Leaving ${<bdi class="font-bold">{shoot.title}</bdi>} ends this production immediately. Your existing buzz will not be reduced, but this film will never enter your filmography.`}
+        </p>
+      </Marquee>
+      <div class="mt-6 flex flex-col gap-2 px-edge">
+        <PlainButton danger onClick={leave}>
+          LEAVE PRODUCTION
+        </PlainButton>
+        <PlainButton onClick={() => way.visit('production')}>KEEP FILMING</PlainButton>
       </div>
     </>
   );

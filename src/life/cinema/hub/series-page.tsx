@@ -1,15 +1,18 @@
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { filmWith } from '../after-release';
+import { cinemaDevelopSequel, filmWith } from '../after-release';
 import { filmsOf } from '../series';
 import { FilmRow, inCompact, Row } from './pieces';
-import { developSequel } from './sequel';
-import type { Pages } from './way';
+import { type Pages, way } from './way';
 
 /** All films of a series. */
 export function SeriesPage({ id }: Pages['series']) {
   const films = filmsOf(id);
   const first = filmWith(id);
+  const goOn = () => {
+    cinemaDevelopSequel(id);
+    way.visit('studio');
+  };
   return (
     <>
       <ScreenHeader title="Franchise Record" line="CONNECTED FILMS" />
@@ -28,7 +31,7 @@ export function SeriesPage({ id }: Pages['series']) {
         </Row>
         {first && (
           <div class="mt-6">
-            <MainButton onClick={() => developSequel(first)}>DEVELOP NEXT FILM</MainButton>
+            <MainButton onClick={goOn}>DEVELOP NEXT FILM</MainButton>
           </div>
         )}
       </div>
