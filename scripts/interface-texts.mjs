@@ -18,7 +18,7 @@ const SAID_BY_THE_WORLD = [
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^common\/(outlets|posts)/,
   /^core\/(record\/|saving\/|slots\/|images\/|letter-picture)/,
-  /^data\/(actors|artist-(?!packs\.ts)|bands|collab-roster|famous|genres|labels|land|names|native|official|picture|radio|scouts|soundify|titles)/,
+  /^data\/(artist-(?!packs\.ts)|bands|collab-roster|genres|labels|names|native|picture|radio|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
   /^imaging\/(magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews)|luxury\/catalogue)/,
@@ -26,9 +26,9 @@ const SAID_BY_THE_WORLD = [
   /^music\/(album-creator\/genres|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,
-  /^tools\/member\/identity\/stage-names/,
+  /^tools\/member\/identity\/(actors|stage-names)/,
   /^ui\/gallery/,
-  /^world\/(?!billboard|charts\/regional|home-country|industry|artists\/collab)/,
+  /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
   /\/(icons|land|letters)\.data|^i18n\/dates/,
 ];
 

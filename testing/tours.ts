@@ -2,7 +2,7 @@ import type { TicketSection, Tour } from '../src/core/record/tour';
 import { makeTour } from '../src/core/record/tour';
 import type { TourStop } from '../src/core/record/tour-stop';
 import { state } from '../src/core/state';
-import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../src/data/tours';
+import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../src/live/tours/equipment.data';
 import { createInventory } from '../src/live/tours/tickets/inventory';
 
 export interface TourChoices {

@@ -4,13 +4,13 @@ import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
-import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
 import { LABELS } from '../../data/labels.data';
 import { isCover } from '../../data/pictures';
 import { shareIncome } from '../../sim/week/label-and-tax';
 import { playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
+import { CONTRACT_DETAILS } from './contract-clauses.data';
 import { incomingOffers } from './incoming-offers';
 import {
   buyBackMasters,

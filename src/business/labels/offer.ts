@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { CONTRACT_DETAILS, type ContractDetails } from '../../data/contract-clauses.data';
 import { LABELS, type RecordLabel } from '../../data/labels.data';
+import { CONTRACT_DETAILS, type ContractDetails } from './contract-clauses.data';
 
 /** The facts about a label that a manager needs for advice. */
 export type OutsideLabel = Pick<RecordLabel, 'id' | 'predatory' | 'baseRoyaltyOffer' | 'preferredGenres'>;

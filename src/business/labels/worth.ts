@@ -1,7 +1,7 @@
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
-import { CONTRACT_DETAILS } from '../../data/contract-clauses.data';
 import type { RecordLabel } from '../../data/labels.data';
+import { CONTRACT_DETAILS } from './contract-clauses.data';
 import { deliverablesOf, isTheirGenre, type Offer } from './offer';
 
 /** The advance that the label expects to pay. It is higher if the artist gives up rights. */

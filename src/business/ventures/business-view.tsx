@@ -4,7 +4,6 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
-import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -19,6 +18,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
+import { businessKind } from './business-kinds.data';
 import { TONES } from './risk-word';
 import {
   addCapital,

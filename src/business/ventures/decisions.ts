@@ -5,8 +5,8 @@ import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
-import { businessKind } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
+import { businessKind } from './business-kinds.data';
 import { businessOf, sellBusiness } from './ventures';
 
 export type Decision =

@@ -1,7 +1,7 @@
 import type { Ideas } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
-import { BUSINESS_TYPES } from '../../data/business-kinds.data';
+import { BUSINESS_TYPES } from './business-kinds.data';
 import { acceptBuyout, declineBuyout, fightLawsuit, settleLawsuit, waitingDecision } from './decisions';
 import {
   addCapital,

@@ -4,7 +4,6 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
-import { BUSINESS_TYPES, type BusinessKind, businessKind } from '../../data/business-kinds.data';
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
@@ -22,6 +21,7 @@ import { STOCKS } from '../exchange/stocks.data';
 import { TradingDesk } from '../exchange/trading-desk';
 import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
+import { BUSINESS_TYPES, type BusinessKind, businessKind } from './business-kinds.data';
 import { RiskWord } from './risk-word';
 import { businessesWorth, confirmBuyBusiness, foundingPrice } from './ventures';
 

@@ -1,4 +1,4 @@
-import type { Risk } from '../../data/business-kinds.data';
+import type { Risk } from './business-kinds.data';
 
 export const TONES: Record<Risk, string> = {
   Low: 'text-up',

@@ -6,8 +6,8 @@ import { Refusal } from '../../core/refusal';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
-import { BUSINESS_TYPES, businessKind } from '../../data/business-kinds.data';
 import { updateNetWorth } from '../../sim/week/net-worth';
+import { BUSINESS_TYPES, businessKind } from './business-kinds.data';
 import { acceptBuyout, fightLawsuit, pending, settleLawsuit, waitingDecision } from './decisions';
 import {
   addCapital,

@@ -6,8 +6,8 @@ import { showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { type BusinessKind, businessKind, MARKETS } from '../../data/business-kinds.data';
 import { sentence } from '../../i18n/sentence';
+import { type BusinessKind, businessKind, MARKETS } from './business-kinds.data';
 
 export const businessOf = (id: number): Business | undefined =>
   state.investments.find((business) => business.id === id);

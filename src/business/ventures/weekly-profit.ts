@@ -5,8 +5,8 @@ import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
-import { businessKind } from '../../data/business-kinds.data';
 import { sharesWorth } from '../exchange/shares';
+import { businessKind } from './business-kinds.data';
 import { drawDecision, pending } from './decisions';
 import { businessesWorth, capOf, drawProfit, TOP_LEVEL } from './ventures';
 

@@ -97,7 +97,7 @@ export interface TourRecordings {
 export interface TourSetup {
   scale: TourScale;
   region?: TourRegion;
-  /** An id from `data/tours.ts`. So are the next two. */
+  /** An id from `equipment.data.ts` of the tours. So are the next two. */
   transport: string;
   production: string;
   staff: string[];

@@ -1,5 +1,5 @@
 import type { Tour } from '../../core/record/tour';
-import { TOUR_PRODUCTION, TOUR_TRANSPORT, type TourStaffRole } from '../../data/tours';
+import { TOUR_PRODUCTION, TOUR_TRANSPORT, type TourStaffRole } from './equipment.data';
 
 type Equipped = Pick<Tour, 'setup'>;
 

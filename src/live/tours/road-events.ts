@@ -4,8 +4,8 @@ import { showToast } from '../../core/page';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
-import type { TourStaffRole } from '../../data/tours';
 import { hasStaff } from './equipment';
+import type { TourStaffRole } from './equipment.data';
 
 interface RoadEvent {
   text: string;

@@ -1,9 +1,9 @@
 import type { Choice, Ideas } from '../../../testing/choice';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
-import { DISTRIBUTORS } from '../../data/distributors';
 import { getProjectConstraints } from '../catalog/track-range';
 import { productionPrice } from './costs';
+import { DISTRIBUTORS } from './distributors';
 import { changeDraft, creatorStep, draft } from './draft';
 import { kindOf } from './format-kinds';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';

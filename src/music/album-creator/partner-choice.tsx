@@ -1,11 +1,11 @@
 import { state } from '../../core/state';
-import { DISTRIBUTORS, type Distributor } from '../../data/distributors';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
+import { DISTRIBUTORS, type Distributor } from './distributors';
 import { changeDraft, draft, type ProjectDraft } from './draft';
 import { releasePartner } from './release-partner';
 

@@ -1,7 +1,7 @@
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { DISTRIBUTORS } from '../../data/distributors';
 import { ownLabelName } from '../catalog/release-label';
+import { DISTRIBUTORS } from './distributors';
 
 interface ReleasePartner
   extends Required<

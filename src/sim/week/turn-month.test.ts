@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
@@ -7,6 +7,7 @@ import { state } from '../../core/state';
 import { statementCut } from './monthly-statement';
 import { setNeighbours } from './neighbours';
 import { turnMonth } from './turn-month';
+import { computeWealthTax } from './wealth-tax';
 import { newWeek } from './week';
 
 let page: PageRecord;
@@ -118,4 +119,19 @@ This amount has been automatically withdrawn from your account.
 Remaining balance: $3.0M
 `);
   expect(page.toasts.at(-1)).toMatchObject({ message: '$37.5K paid in monthly tax (Tier 2).' });
+});
+
+test.each([
+  [999_999, 'normal', { tax: 0, pct: 0, tier: 'Exempt' }],
+  [-4_000_000, 'normal', { tax: 0, pct: 0, tier: 'Exempt' }],
+  [1_000_000, 'normal', { tax: 7_500, pct: 0.0075, tier: 'Tier 1' }],
+  [1_999_999.99, 'normal', { tax: 14_999, pct: 0.0075, tier: 'Tier 1' }],
+  [2_000_000, 'easy', { tax: 25_000, pct: 0.0125, tier: 'Tier 2' }],
+  [80_000_000, 'extreme', { tax: 3_300_000, pct: 0.04125, tier: 'Tier 5' }],
+] as const)('wealth of %s pays its tax on %s', (cash, difficulty, expected) => {
+  state.difficulty = difficulty;
+  const draw = vi.fn(() => 0.5);
+  setChance(draw);
+  expect(computeWealthTax(cash)).toEqual({ ...expected, pct: expect.closeTo(expected.pct, 9) });
+  expect(draw).toHaveBeenCalledTimes(expected.tier === 'Exempt' ? 0 : 1);
 });

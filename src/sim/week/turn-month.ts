@@ -2,7 +2,6 @@ import { chirpAdRevenue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { charge, receive } from '../../common/price';
-import { computeWealthTax } from '../../common/wealth-tax';
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
@@ -11,6 +10,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { sendStatement } from './monthly-statement';
 import { neighbours } from './neighbours';
+import { computeWealthTax } from './wealth-tax';
 import type { Week } from './week';
 
 export const CHIRP_BLUE = 500;

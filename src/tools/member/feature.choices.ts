@@ -3,13 +3,13 @@ import { chance, pick, whole } from '../../core/chance';
 import { isEnergyUnlimited } from '../../core/energy';
 import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { TOP_ACTORS } from '../../data/actors.data';
 import { addGodFans, BOOSTS, leftOf, refillGodEnergy, safeInject } from './boosts/boosts';
 import { applyGlobalReachEdit } from './boosts/reach';
 import { ALBUM_GIFTS, albumsToForce, executeForceHitAlbum } from './forced-hits/force-album';
 import { executeForceHit, songsToForce } from './forced-hits/force-song';
 import { hitsLeft } from './forced-hits/range';
 import { forceAListFeature } from './identity/a-list-feature';
+import { TOP_ACTORS } from './identity/actors.data';
 import { autoChangeName, executeRenameVIP, randomStageName } from './identity/rebrand';
 import { claimMonthlyBonus, claimRealDaily, DAILY_REWARDS, MONTHLY_BONUS, streakDay } from './rewards/daily';
 import {

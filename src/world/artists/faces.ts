@@ -3,8 +3,8 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { state } from '../../core/state';
-import { ANYBODY, BAND_NAMES, BANDS, MEN, WOMEN } from '../../data/artist-kinds.data';
 import { artistPicture, FACES, PEOPLE_OF_A_KIND, personPicture } from '../../data/pictures';
+import { ANYBODY, BAND_NAMES, BANDS, MEN, WOMEN } from './artist-kinds.data';
 
 export type Kind = keyof typeof FACES;
 

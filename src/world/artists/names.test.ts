@@ -4,11 +4,11 @@ import { BUILT_IN_ARTISTS, STANDARD_UNIVERSE } from '../../data/artist-names.dat
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { COUNTRY_DATA } from '../../data/countries';
-import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
 import { MASTER_GENRES } from '../../data/genres';
-import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.data';
 import { REAL_ALBUM_TITLES, REAL_SONG_TITLES } from '../../data/titles.data';
+import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../industry/official-spellings.data';
 import { npcNameKey } from './artist-name';
+import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from './famous-artists.data';
 import { NPC_GENRE_MAP, NPC_VERIFIED_TIER1 } from './profile.data';
 
 const distinct = (list: Iterable<string>): number => new Set(list).size;

@@ -3,8 +3,8 @@ import { pick } from '../../core/chance';
 import type { ReachTier } from '../../core/record/chart';
 import { remembered } from '../../core/remembered';
 import { COLLAB_ROSTER, type RosterTier } from '../../data/collab-roster.data';
-import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from '../../data/famous-artists.data';
 import { npcHandleHash, npcNameKey } from './artist-name';
+import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from './famous-artists.data';
 import { FAKE_ARTISTS } from './pool';
 
 const TIER_OF_ROSTER: Record<RosterTier, ReachTier> = {

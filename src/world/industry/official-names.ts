@@ -2,8 +2,8 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import { STANDARD_UNIVERSE } from '../../data/artist-names.data';
 import { ARTIST_PACKS } from '../../data/artist-packs';
-import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../../data/official-spellings.data';
 import { readNpcEdits, recordNpcEdit } from '../artists/edits';
+import { MISSPELLINGS, OFFICIAL_SPELLINGS } from './official-spellings.data';
 
 /** Reduces a name for comparison: without accents and repeated letters. Empty if it has no Latin letters or digits. */
 const spelling = (name: string): string =>

@@ -1,5 +1,4 @@
 import { open } from '../../../core/page';
-import { LABEL_PERKS } from '../../../data/label-perks.data';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
@@ -9,6 +8,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { LABEL_PERKS } from '../label-perks.data';
 import { MOODS, moodAt } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { Concessions } from './concessions';

@@ -3,8 +3,8 @@ import { within } from '../../../core/numbers';
 import { type PictureShape, pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
-import { followFingers } from '../../../ui/follow-fingers';
 import { changeDraft, draft } from './draft';
+import { followFingers } from './follow-fingers';
 import { inkOn, usualPlace } from './lay-out';
 
 const LONGEST_EDGE = 960;

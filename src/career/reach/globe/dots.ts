@@ -1,4 +1,4 @@
-import { landGrid } from '../../../data/land';
+import { LAND, type Outline } from './land.data';
 
 /** A point on land. */
 interface Dot {
@@ -9,10 +9,29 @@ interface Dot {
   cosine: number;
 }
 
-/** All points on land. They are worked out once, and only projected later. */
-export const DOTS: readonly Dot[] = landGrid(3.2, { west: -179, east: 179, south: -79, north: 82 }).map(
-  ([longitude, latitude]) => {
-    const angle = (latitude * Math.PI) / 180;
-    return { longitude, sine: Math.sin(angle), cosine: Math.cos(angle) };
-  },
-);
+/** The distance between two points, in degrees. */
+const STEP = 3.2;
+
+const line = (first: number, last: number): number[] =>
+  Array.from({ length: Math.floor((last - first) / STEP) + 1 }, (_, place) => first + place * STEP);
+
+/** All points on land, from south-west to north-east. They are worked out once, and only projected later. */
+export const DOTS: readonly Dot[] = line(-79, 82).flatMap((latitude) => {
+  const angle = (latitude * Math.PI) / 180;
+  return line(-179, 179)
+    .filter((longitude) => LAND.some((outline) => isInside(outline, [longitude, latitude])))
+    .map((longitude) => ({ longitude, sine: Math.sin(angle), cosine: Math.cos(angle) }));
+});
+
+/** Whether a point lies inside an outline. Counts the edges to the east of it. */
+function isInside(outline: Outline, [longitude, latitude]: Outline[number]): boolean {
+  let inside = false;
+  let [fromEast, fromNorth] = outline.at(-1)!;
+  for (const [east, north] of outline) {
+    const crosses = north > latitude !== fromNorth > latitude;
+    const at = ((fromEast - east) * (latitude - north)) / (fromNorth - north) + east;
+    if (crosses && longitude < at) inside = !inside;
+    [fromEast, fromNorth] = [east, north];
+  }
+  return inside;
+}

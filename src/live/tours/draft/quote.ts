@@ -1,5 +1,5 @@
 import type { TourQuote } from '../../../core/record/tour';
-import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data/tours';
+import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../equipment.data';
 import { contractCost, routeCost } from '../route/route';
 import { sumOf } from '../tickets/cents';
 import { TOUR_SCALES } from './choices.data';

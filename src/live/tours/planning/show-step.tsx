@@ -1,7 +1,6 @@
 import { inOneLine } from '../../../common/price';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatMoney, formatNumber } from '../../../core/format';
-import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../../../data/tours';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
@@ -21,6 +20,7 @@ import { TOUR_FORMATS, TOUR_REACHES, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { getTourShowEnergyCost, moraleLost } from '../equipment';
+import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../equipment.data';
 import { openArtistPicker } from '../lineup/artist-picker';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';

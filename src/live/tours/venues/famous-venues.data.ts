@@ -195,3 +195,39 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
     basis: 'Published stadium seating; not a fixed concert capacity',
   },
 ];
+
+/** `firstName` is the name that its id was made of, if that was another one. */
+type Hall = readonly [name: string, city: string, seats: number, firstName?: string];
+
+/** More famous halls, by the size of the tours that play there. */
+export const REAL_VENUES: Readonly<Record<string, readonly Hall[]>> = {
+  small: [
+    ['The Blue Kitchen', 'Chicago', 1500],
+    ['Geary Ballroom', 'San Francisco', 1200, 'the fillmore'],
+    ['The Curfew', 'Washington D.C.', 1200, '9-30-club'],
+    ['Pier Fifty-Six', 'New York', 3000, 'terminal 5'],
+    ['The Canyon Room', 'Los Angeles', 500, 'the troubadour'],
+  ],
+  theater: [
+    ['Sixth Avenue Music Hall', 'New York', 6000, 'radio city music hall'],
+    ['Red Rocks Amphitheatre', 'Denver', 9500],
+    ['The Greek Theatre', 'Los Angeles', 5900],
+    ['Foothills Auditorium', 'Colorado', 2300, 'ryman auditorium'],
+    ['Brixton Academy', 'London', 5000, 'O2 academy'],
+  ],
+  arena: [
+    ['Midtown Garden', 'New York', 20_000],
+    ['Greenwich Dome', 'London', 20_000],
+    ['Figueroa Arena', 'Los Angeles', 19_000],
+    ['Lakeshore Arena', 'Toronto', 19_800, 'scotiabank arena'],
+    ['Bercy Arena', 'Paris', 20_300],
+  ],
+  stadium: [
+    ['Wembley Stadium', 'London', 90_000],
+    ['Inglewood Stadium', 'Los Angeles', 70_000, 'sofi stadium'],
+    ['Meadowlands Stadium', 'New Jersey', 82_500],
+    ['Tokyo Dome', 'Tokyo', 55_000],
+    ['Parque Pompeia', 'São Paulo', 45_000, 'allianz parque'],
+    ['Stade de France', 'Paris', 80_000],
+  ],
+};

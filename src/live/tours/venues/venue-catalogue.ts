@@ -1,8 +1,7 @@
 import { plainText } from '../../../core/plain-text';
 import { COUNTRY_DATA } from '../../../data/countries';
-import { REAL_VENUES } from '../../../data/tours';
 import { REGION_OF, TOUR_CITIES } from './cities.data';
-import { FAMOUS_VENUES, VERIFIED_VENUES } from './famous-venues.data';
+import { FAMOUS_VENUES, REAL_VENUES, VERIFIED_VENUES } from './famous-venues.data';
 import type { RegionId, TourVenue, VenueType } from './venue';
 
 const isNamed = ({ name }: TourVenue, names: readonly string[]): boolean =>
@@ -56,7 +55,7 @@ function buildCatalogue(): TourVenue[] {
   }
   for (const [scale, halls] of Object.entries(REAL_VENUES)) {
     const type = scale === 'small' ? 'club' : (scale as VenueType);
-    for (const { name, city, cap, firstName = name } of halls) {
+    for (const [name, city, cap, firstName = name] of halls) {
       add(`catalog-${scale}-${slug(firstName)}`, name, city, cap, cap * (type === 'club' ? 3 : 4), type);
     }
   }

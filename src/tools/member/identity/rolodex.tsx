@@ -1,9 +1,9 @@
 import { formatMoney } from '../../../core/format';
-import { TOP_ACTORS } from '../../../data/actors.data';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
 import { stockFace } from '../../../world/artists/faces';
 import { forceAListFeature, PRICE } from './a-list-feature';
+import { TOP_ACTORS } from './actors.data';
 
 /** Film stars who join a song if the player asks them, however little known the player is. */
 export function Rolodex() {

@@ -3,10 +3,10 @@ import type { ApparelGraphic, GarmentSide } from '../../../../core/record/merch'
 import { inSense } from '../../../../i18n/in-language';
 import { hasArt, hasBack, isOnSide } from '../../../../imaging/products/look';
 import { areaOf, sizeOnSide } from '../../../../imaging/products/print-area';
-import { followFingers, followTurn, type Placed } from '../../../../ui/follow-fingers';
 import { Icon } from '../../../../ui/icon';
 import { changeGraphic, removeGraphic } from '../design';
 import { changeDraft, type MerchDraft } from '../draft';
+import { followFingers, followTurn, type Placed } from '../follow-fingers';
 import { SIZES } from '../lay-out';
 import { Workbench } from '../stage';
 import css from '../studio.module.css';

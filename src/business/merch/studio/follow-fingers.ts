@@ -1,5 +1,5 @@
-import { within } from '../core/numbers';
-import { holdPage } from './hold-page';
+import { within } from '../../../core/numbers';
+import { holdPage } from '../../../ui/hold-page';
 
 /** The place of a layer on a design. */
 export interface Placed {

@@ -1,5 +1,5 @@
-import { uniform } from '../core/chance';
-import { state } from '../core/state';
+import { uniform } from '../../core/chance';
+import { state } from '../../core/state';
 
 export interface WealthTax {
   /** Whole dollars, never more than the cash. */

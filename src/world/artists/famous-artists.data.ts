@@ -1,4 +1,4 @@
-import { names } from './names';
+import { names } from '../../data/names';
 
 /** The handles of the biggest artists. Most have two spellings. */
 export const NPC_SUPERSTAR_NAMES: ReadonlySet<string> = new Set(names`

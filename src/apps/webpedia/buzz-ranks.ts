@@ -1,4 +1,4 @@
-import { count } from '../core/numbers';
+import { count } from '../../core/numbers';
 
 export interface BuzzRank {
   id: string;

@@ -1,4 +1,4 @@
-import { names } from './names';
+import { names } from '../../data/names';
 
 /** The official spelling of all names in `STANDARD_UNIVERSE`, in the same order. */
 export const OFFICIAL_SPELLINGS = names`
