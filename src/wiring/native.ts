@@ -1,4 +1,4 @@
-import { joinIMusicShell } from '../apps/imusic/frame/native-tabs';
+import { joinIMusicShell } from '../apps/imusic/native-tabs';
 import { joinTunixShell } from '../apps/tunix/native-dock';
 import { onMemoryPressure } from '../boot/page-life/native-moments';
 import { listenToShells } from '../platform/music-catalogue/native-replies';

@@ -1,11 +1,10 @@
 import { handleOf } from '../../common/accounts';
-import { forgettingPictures } from '../../core/images/forget-pictures';
 import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { keepPosters } from '../../music/promotion/announcement/posts';
+import { deletingPosts } from '../../music/promotion/announcement/posts';
 
 interface AccountFields {
   /** Undefined until the player writes one. An empty text counts as a bio, too. */
@@ -56,13 +55,9 @@ export function soundCounter(): (song: Song) => number {
   };
 }
 
-/**
- * Deletes the clips. The followers, fans and streams that they have brought stay, and so do posters of announced albums,
- * which other pages show.
- */
+/** Deletes the clips. The followers, fans and streams that they have brought stay. */
 export function deleteAllClips(): void {
-  keepPosters(state.tiktokVideos);
-  forgettingPictures(() => {
+  deletingPosts(state.tiktokVideos, () => {
     state.tiktokVideos = [];
   });
   showToast('ClipTok', 'All posts deleted', 'info');

@@ -5,10 +5,13 @@ import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
-import type { CampaignResult } from './campaign/campaign';
-import { openSongPitchModal } from './campaign/open';
+import { type CampaignResult, refuseSecond } from './campaign/campaign';
 import { openComposer, stepBack } from './making/visit';
 import './account';
+import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import { livingSong } from '../../music/catalog/find';
+import { showModal } from '../../shell/overlays/modal';
 import { way } from './way';
 
 declare module '../../core/page' {
@@ -44,8 +47,21 @@ export const clipTok: Feature = {
   screens: {
     openTikTokCreation: ({ songId }) => openComposer(songId),
     openClip: (clip) => showApp(way, 'clip', clip),
-    openSongPitchModal: ({ id }) => openSongPitchModal(id),
+    openSongPitchModal: offerCampaigns,
     campaignResult: async (result) =>
       (await fetched(import('./campaign/campaign-sheet'))).showCampaignResult(result),
   },
 };
+
+/** For a song that isn't released, the snippet studio opens instead. */
+async function offerCampaigns({ id }: Pick<Song, 'id'>): Promise<void> {
+  const song = livingSong(id);
+  if (!song) return;
+  if (!isReleased(song)) {
+    open('openSnippetStudio', { id: song.id });
+    return;
+  }
+  refuseSecond(song, 'This song has already had a ClipTok campaign.');
+  const { CampaignSheet } = await fetched(import('./campaign/campaign-sheet'));
+  showModal(`Promote: ${song.title}`, CampaignSheet, { id: song.id });
+}

@@ -1,5 +1,5 @@
 import { keepInCareer } from '../../core/keep-in-career';
-import { saveGame, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 
 interface QuoteFields {
@@ -20,7 +20,6 @@ export const quote = (): string => state.forbsQuote || DEFAULT_QUOTE;
 
 export function forbsSaveQuote(text: string): void {
   state.forbsQuote = text.trim().slice(0, LONGEST_QUOTE) || DEFAULT_QUOTE;
-  saveGame();
   updateUI();
   showToast('Saved!', 'Your quote has been updated ✨', 'success');
 }

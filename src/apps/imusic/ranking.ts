@@ -1,12 +1,10 @@
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartArtist } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
 import { artistOf } from '../../music/catalog/song-facts';
 import { generateNPCDiscography } from '../../world/artists/discography';
-import { pictureOfOthers, priceLabel } from './song-facts';
+import { bestFirst, pictureOfOthers, priceLabel } from './song-facts';
 
 export interface Ranked {
   key: string;
@@ -25,7 +23,6 @@ const SINGLES = 2;
 
 /** The player's songs and the greatest singles of the industry, the most streamed of this week first. */
 export function storeRanking(): Ranked[] {
-  const own = state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
   const titles = new Map(
     CHART_DATA.songs
       .filter(({ isPlayer }) => !isPlayer)
@@ -50,7 +47,7 @@ export function storeRanking(): Ranked[] {
           }),
         ),
     );
-  return [...own.map(rowOf), ...others].sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  return [...bestFirst().map(rowOf), ...others].sort((one, other) => other.weeklyStreams - one.weeklyStreams);
 }
 
 const rowOf = (song: Song): Ranked => ({

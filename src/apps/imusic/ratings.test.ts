@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import type { AwardWin } from '../../core/record/stage';
 import { awardsWon } from './awards-won';
-import { starRating, starShares } from './ratings';
+import { iMusicRatingCount, starRating, starShares } from './ratings';
 
 test.each([
   [50, 5, 3.3],
@@ -40,4 +40,8 @@ test('awards show on the work they honour, also if only its title is known', () 
   );
   expect(awardsWon(single, 'song')).toEqual(['THE GRAMOPHONES: Record of the Year', 'AWARD: Best Film']);
   expect(awardsWon(album, 'project')).toEqual(['THE GRAMOPHONES: Album of the Year', 'AWARD: Best Film']);
+});
+
+test('counts the ratings of a song', () => {
+  expect([song(), song({ streams: 900_000, itunesBuys: 2 })].map(iMusicRatingCount)).toEqual([5, 26]);
 });

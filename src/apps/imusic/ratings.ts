@@ -1,4 +1,5 @@
 import { within } from '../../core/numbers';
+import type { Song } from '../../core/record/song';
 import { heard } from '../../music/downloads/price';
 
 /**
@@ -21,3 +22,8 @@ const SHARES = [
 
 export const starShares = (quality: number): readonly number[] =>
   SHARES.find(([least]) => heard(quality) >= least)![1];
+
+/** Few listeners rate a song, and each of its buyers counts three times. */
+export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
+  return Math.max(5, Math.floor(streams / 45_000) + Math.floor(3 * itunesBuys));
+}

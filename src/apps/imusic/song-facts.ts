@@ -1,6 +1,7 @@
 import { dateText } from '../../core/calendar';
 import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -8,6 +9,10 @@ import { chartCover } from '../../data/pictures';
 import { songLength } from '../../music/catalog/song-length';
 import { songPrice } from '../../music/downloads/price';
 import { movedBy } from '../../music/release/release-date';
+
+/** The player's songs, the most streamed first. */
+export const bestFirst = (): Song[] =>
+  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
 
 export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 
@@ -24,11 +29,6 @@ export const isStoreHit = (song: Pick<Song, 'releaseEvent' | 'peakRank'>): boole
 /** The picture of another artist's song: one of the 32 oldest, by the first letter of the name. */
 export const pictureOfOthers = (artist: string, place = 0): string =>
   chartCover(((artist.charCodeAt(0) + place) % 32 || 0) + 1);
-
-/** Few listeners rate a song, and each of its buyers counts three times. */
-export function iMusicRatingCount({ streams, itunesBuys }: Pick<Song, 'streams' | 'itunesBuys'>): number {
-  return Math.max(5, Math.floor(streams / 45_000) + Math.floor(3 * itunesBuys));
-}
 
 /** The store has never heard how long a song is, so it always goes by the id and the quality. */
 export const withoutLength = ({ id, quality }: Pick<Song, 'id' | 'quality'>) => ({ id, quality });

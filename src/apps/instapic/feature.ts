@@ -1,10 +1,9 @@
 import { loadFonts } from '../../platform/fonts';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
-import './account-record';
-import { followersShown } from './followers';
+import { followersShown } from './account/account';
 import { openComposer } from './making/visit';
-import { openCamera } from './stories/visit';
+import { openCamera } from './stories/post-story';
 import { stepBack, way } from './way';
 
 declare module '../../core/page' {

@@ -3,6 +3,9 @@ import { count } from '../../core/numbers';
 import type { InstapicPost } from '../../core/record/social';
 import { state } from '../../core/state';
 
+/** In letters. */
+export const LONGEST_CAPTION = 2_200;
+
 export const postWith = (id: InstapicPost['id']): InstapicPost | undefined =>
   state.instapicPosts.find((post) => sameId(post.id, id));
 
@@ -27,4 +30,13 @@ export function isPrinted(post: InstapicPost): boolean {
   if (isMagazine(post) || String(id).startsWith('albuminsta_')) return true;
   if (campaignId === undefined) return projectId !== undefined;
   return state.danceChallenges.some((dance) => sameId(dance.id, campaignId));
+}
+
+const MOST = 18;
+
+/** The newest posts. Among them, the pinned ones come first, from the oldest to the newest. */
+export function gridPosts(): InstapicPost[] {
+  const posts = shownPosts().slice(0, MOST);
+  const pinned = posts.filter(({ igPinned }) => igPinned).reverse();
+  return [...pinned, ...posts.filter(({ igPinned }) => !igPinned)];
 }

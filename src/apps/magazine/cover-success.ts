@@ -1,5 +1,5 @@
 import { uniform } from '../../core/chance';
-import { count } from '../../core/numbers';
+import { count, within } from '../../core/numbers';
 import { state } from '../../core/state';
 
 /** The effect of a cover on the artist. */
@@ -28,5 +28,3 @@ export function coverSuccess(multi: number): CoverSuccess {
     hype: Math.floor(120 + 14 * score),
   };
 }
-
-const within = (least: number, value: number, most: number): number => Math.min(most, Math.max(least, value));

@@ -26,7 +26,7 @@ export const magazine: Feature = {
   views: {
     magazines: { draw: onDemand(async () => (await import('./hub-view')).HubView), full: true },
     'magazine-creator': {
-      draw: onDemand(async () => (await import('./creator-view')).CreatorView),
+      draw: onDemand(async () => (await import('./creator/creator-view')).CreatorView),
       full: true,
       passes: true,
       holds: () => isPublishing.value && 'Your cover is being designed.',

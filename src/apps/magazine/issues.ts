@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../common/posts';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
-import { saveGame, showToast, updateUI } from '../../core/page';
+import { showToast, updateUI } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
 
@@ -28,7 +28,6 @@ export function repostIssue(id: string): void {
     postImg: issue.cover,
     mediaKey: issue.mediaKey || `magazine_${issue.id}`,
   });
-  saveGame();
   updateUI();
   showToast('Cover Reposted', `${formatCompact(views)} people rediscovered this issue.`, 'success');
 }
@@ -39,7 +38,6 @@ export function featureIssue(id: string): void {
   if (!issue) return;
   for (const each of state.magazineIssues) each.featured = each === issue;
   state.featuredMagazineIssueId = issue.id;
-  saveGame();
   updateUI();
   showToast('Issue Featured', `${issue.publication} is now your featured magazine cover.`, 'success');
 }

@@ -5,10 +5,10 @@ import type { Career } from '../../core/record/career';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { coverSuccess } from './cover-success';
+import { livePreview } from './creator/preview';
 import { changeDraft, draftFor, isPublishing } from './draft';
 import { featureIssue, repostIssue } from './issues';
 import { newsstand } from './newsstand';
-import { livePreview } from './preview';
 import { publishIssue } from './publish-issue';
 
 const COVER = 'data:image/jpeg;base64,cover';

@@ -62,6 +62,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   announce(issue);
   // The design is kept for the next cover, but the story isn't.
   changeDraft({ headline: '', projectId: null });
+  // The phone may show something else by now. Then no screen is redrawn, which would save the career.
   saveGame();
   updateUI();
   showToast(

@@ -1,6 +1,7 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
 import { MONTHS } from '../../core/calendar';
+import { sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import { type NoProps, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
@@ -17,12 +18,7 @@ export interface Pages {
 
 export const way = appWay<Pages>('inbox');
 
-const isMail =
-  (id: MailId) =>
-  (mail: Email): boolean =>
-    String(mail.id) === String(id);
-
-export const mailOf = (id: MailId): Email | undefined => shownMails().find(isMail(id));
+export const mailOf = (id: MailId): Email | undefined => shownMails().find((mail) => sameId(mail.id, id));
 
 /** All visible mails, newest first. The id contains the time of writing, even in ids that are text. */
 export const inbox = (): Email[] => shownMails().sort((one, other) => writtenAt(other) - writtenAt(one));
@@ -38,8 +34,7 @@ export function openMail(id: MailId): void {
 }
 
 export function deleteEmail(id: MailId): void {
-  const isGone = isMail(id);
-  state.emails = state.emails.filter((mail) => !isGone(mail));
+  state.emails = state.emails.filter((mail) => !sameId(mail.id, id));
   updateUI();
 }
 

@@ -1,14 +1,13 @@
 import { accountKey } from '../../../common/accounts';
 import { isPlayerPost } from '../../../common/posts';
-import { sameId } from '../../../core/ids';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { deletingPosts } from '../../../music/promotion/announcement/posts';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { returnToApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { removePosts } from '../remove-posts';
 
 export interface PostOption {
   icon: ChirpIconName;
@@ -111,7 +110,9 @@ function askToDelete({ id }: ChirpPost): void {
 export function deleteChirpPost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post)) return;
-  removePosts((each) => sameId(each.id, id));
+  deletingPosts([post], () => {
+    state.posts = state.posts.filter((each) => each !== post);
+  });
   // The post's own screen is closed, so the app is shown instead.
   returnToApp('Chirp');
   updateUI();

@@ -2,7 +2,7 @@ import { suspensionWeeksLeft } from '../../../common/chirp-account';
 import { isPlayerPost } from '../../../common/posts';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { removePosts } from '../remove-posts';
+import { deletingPosts } from '../../../music/promotion/announcement/posts';
 import { switchXView } from '../way';
 
 const WARNINGS = 2;
@@ -79,7 +79,9 @@ export function chirpStartFromScratch(): void {
     chirpBlue: false,
     chirpMonetized: false,
   });
-  removePosts(isPlayerPost);
+  deletingPosts(state.posts.filter(isPlayerPost), () => {
+    state.posts = state.posts.filter((post) => !isPlayerPost(post));
+  });
   switchXView('home');
   updateUI();
   showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');

@@ -1,6 +1,6 @@
-import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { starShares } from '../ratings';
+import { counted } from '../song-facts';
 import css from './pieces.module.css';
 
 const FIVE = [1, 2, 3, 4, 5];

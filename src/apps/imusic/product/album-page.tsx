@@ -19,12 +19,11 @@ import { Heading } from '../pieces/heading';
 import { Popularity } from '../pieces/popularity';
 import { Rating } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
-import { starRating } from '../ratings';
+import { iMusicRatingCount, starRating } from '../ratings';
 import { albumEditorial } from '../reviews/reviews';
 import {
   counted,
   iMusicGenreLabel,
-  iMusicRatingCount,
   iMusicSongPrice,
   isStoreHit,
   lengthInStore,
@@ -34,9 +33,8 @@ import {
 } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
-import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
+import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
-import { Awards } from './song-page';
 
 /** An album of the player as a product. */
 export function AlbumPage({ id }: Pages['album']) {

@@ -2,8 +2,8 @@ import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
-import { StoreHeader } from '../frame/store-header';
 import { Stars } from '../pieces/stars';
+import { StoreHeader } from '../pieces/store-header';
 import { way } from '../way';
 import css from './product.module.css';
 
@@ -76,6 +76,16 @@ export const DigitalMaster = () => (
       Digital Master
     </span>
   </p>
+);
+
+export const Awards = ({ lines }: { lines: readonly string[] }) => (
+  <>
+    {lines.map((line) => (
+      <p key={line} class={css.award}>
+        <Icon name="trophy" /> Award: <b>{line}</b>
+      </p>
+    ))}
+  </>
 );
 
 /** Nobody reviews their own music, so it leads nowhere. */

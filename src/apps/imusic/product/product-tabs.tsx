@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { showNativeTabs } from '../frame/native-tabs';
+import { showNativeTabs } from '../native-tabs';
 
 const TABS = [
   ['songs', 'Songs'],

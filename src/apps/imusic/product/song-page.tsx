@@ -11,24 +11,17 @@ import { artistOf } from '../../../music/catalog/song-facts';
 import { heard } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
-import { Icon } from '../../../ui/icon';
 import { awardsWon } from '../awards-won';
 import { Heading } from '../pieces/heading';
 import { Popularity } from '../pieces/popularity';
 import { Rating, Stars } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
-import { starRating } from '../ratings';
+import { iMusicRatingCount, starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
-import {
-  iMusicGenreLabel,
-  iMusicRatingCount,
-  iMusicSongPrice,
-  lengthInStore,
-  releaseDateLabel,
-} from '../song-facts';
+import { bestFirst, iMusicGenreLabel, iMusicSongPrice, lengthInStore, releaseDateLabel } from '../song-facts';
 import { type Pages, visit } from '../way';
 import css from './product.module.css';
-import { DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
+import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
 
 /** A song of the player as a product: its price, its sales and what buyers say. */
@@ -126,16 +119,6 @@ function TrackInfo({ song }: { song: Song }) {
   );
 }
 
-export const Awards = ({ lines }: { lines: readonly string[] }) => (
-  <>
-    {lines.map((line) => (
-      <p key={line} class={css.award}>
-        <Icon name="trophy" /> Award: <b>{line}</b>
-      </p>
-    ))}
-  </>
-);
-
 function Reviews({ song, rating }: { song: Song; rating: number }) {
   return (
     <>
@@ -166,9 +149,8 @@ function Reviews({ song, rating }: { song: Song; rating: number }) {
 }
 
 function Related({ song }: { song: Song }) {
-  const others = state.songs
-    .filter((each) => isReleased(each) && !sameId(each.id, song.id))
-    .sort((one, other) => other.streams - one.streams)
+  const others = bestFirst()
+    .filter((each) => !sameId(each.id, song.id))
     .slice(0, 6);
   return (
     <>

@@ -21,10 +21,10 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { TileLabel } from '../../../ui/tile-label';
 import { useShelf } from '../../../ui/use-shelf';
-import { StoreHeader } from '../frame/store-header';
 import type { Item } from '../item';
 import { Card, Shelf, SongShelf } from '../pieces/shelf';
-import { counted, iMusicSongPrice, isChartHit, isStoreHit, priceLabel } from '../song-facts';
+import { StoreHeader } from '../pieces/store-header';
+import { bestFirst, counted, iMusicSongPrice, isChartHit, isStoreHit, priceLabel } from '../song-facts';
 import { visit } from '../way';
 import css from './profile.module.css';
 
@@ -56,9 +56,6 @@ export function ProfilePage() {
     </>
   );
 }
-
-export const bestFirst = (): Song[] =>
-  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
 
 /** The artists without the player's own name, if there are others: "ft. Ida Marlow". */
 function othersOn(song: Song): string {

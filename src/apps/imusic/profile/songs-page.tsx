@@ -1,12 +1,11 @@
 import { titleWithGuests } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { LongList } from '../../../ui/long-list';
-import { StoreHeader } from '../frame/store-header';
 import { Heading } from '../pieces/heading';
+import { StoreHeader } from '../pieces/store-header';
 import { ROW_HEIGHT, StoreRow } from '../pieces/store-row';
-import { iMusicSongPrice } from '../song-facts';
+import { bestFirst, iMusicSongPrice } from '../song-facts';
 import { visit } from '../way';
-import { bestFirst } from './profile-page';
 
 /** Every song that the player sells, for careers with more than fit on a shelf. */
 export const SongsPage = () => (

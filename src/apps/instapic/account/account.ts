@@ -1,11 +1,29 @@
 import { handleOf } from '../../../common/accounts';
 import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
+import { keepInCareer } from '../../../core/keep-in-career';
 import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { percentOfFans } from '../../../shell/social/figures';
+
+interface AccountFields {
+  /** Missing until the player has saved their profile. */
+  instaBio?: string;
+  instaLink?: string;
+  /** The player has bought the badge. */
+  instapicVerified?: boolean;
+  /** The app uses its light colours. */
+  instapicWhiteMode?: boolean;
+}
+
+declare module '../../../core/record/career' {
+  interface Career extends AccountFields {}
+}
+
+keepInCareer<AccountFields>({});
 
 export const username = (): string => getPlayerPlatformName().replace(/\s/g, '_').toLowerCase();
 
@@ -71,3 +89,9 @@ export function toggleWhiteMode(): void {
   state.instapicWhiteMode = !state.instapicWhiteMode;
   updateUI();
 }
+
+/**
+ * The number of followers. Before the first ones are counted, 80% of the fans are shown instead, because most fans have
+ * found the account already.
+ */
+export const followersShown = (): number => state.instapicFollowers || percentOfFans(80);

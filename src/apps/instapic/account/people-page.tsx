@@ -8,11 +8,11 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
-import { followersShown } from '../followers';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { Seal } from '../pieces/seal';
 import type { Pages } from '../way';
+import { followersShown } from './account';
 import { followedPeople, type Person, someFollowers } from './people';
 
 type Kind = Pages['people']['kind'];

@@ -3,7 +3,7 @@ import { pick, whole } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
 import { strangerPicture } from '../../../world/artists/stranger-picture';
-import { followersShown } from '../followers';
+import { followersShown } from './account';
 
 export interface Person {
   handle: string;

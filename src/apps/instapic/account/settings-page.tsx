@@ -7,10 +7,9 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
-import { followersShown } from '../followers';
 import { Seal } from '../pieces/seal';
 import { way } from '../way';
-import { BADGE, buyBadge, missingForBadge, toggleWhiteMode } from './account';
+import { BADGE, buyBadge, followersShown, missingForBadge, toggleWhiteMode } from './account';
 
 export function SettingsPage() {
   const isLight = Boolean(state.instapicWhiteMode);

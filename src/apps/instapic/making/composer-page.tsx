@@ -15,13 +15,12 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { Photos } from '../pieces/photos';
 import print from '../pieces/print.module.css';
+import { LONGEST_CAPTION } from '../post-facts';
 import { PlaceChoice, Sound, TagChoice } from './choices';
 import css from './composer.module.css';
 import { addPhotos, choosePhotos, draft, removePhoto } from './draft';
 import { checkPost, MOST_PHOTOS } from './publish';
 import { share } from './visit';
-
-const LONGEST_CAPTION = 2_200;
 
 const AUDIENCES = [
   ['everyone', 'Everyone'],

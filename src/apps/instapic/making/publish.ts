@@ -10,7 +10,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
-import { followersShown } from '../followers';
+import { followersShown } from '../account/account';
 import { firstLikes, receptionOf } from './reception';
 
 /** Everything that the player chooses for a post. */

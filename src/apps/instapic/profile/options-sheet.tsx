@@ -7,7 +7,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
 import css from '../instapic.module.css';
-import { postWith } from '../post-facts';
+import { LONGEST_CAPTION, postWith } from '../post-facts';
 import { way } from '../way';
 import { changeCaption, chooseMark, deletePost, type Mark } from './post-options';
 
@@ -61,8 +61,6 @@ function Options({ id }: { id: Id }) {
     </>
   );
 }
-
-const LONGEST_CAPTION = 2_200;
 
 function CaptionEditor({ id }: { id: Id }) {
   const { text: caption, change } = useTyped({

@@ -1,8 +1,7 @@
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
-import { keepPosters } from '../../../music/promotion/announcement/posts';
+import { deletingPosts } from '../../../music/promotion/announcement/posts';
 import { postWith } from '../post-facts';
 
 type Id = InstapicPost['id'];
@@ -33,9 +32,8 @@ export function changeCaption(id: Id, caption: string): void {
 export function deletePost(id: Id): void {
   const post = postWith(id);
   if (!post) return;
-  keepPosters([post]);
   // Ten photos take up to a megabyte, which would stay on the phone as long as the career.
-  forgettingPictures(() => {
+  deletingPosts([post], () => {
     state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
   });
   updateUI();

@@ -12,17 +12,15 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { addressOf, isOwnPage, profileShown, username } from '../account/account';
-import { followersShown } from '../followers';
+import { addressOf, followersShown, isOwnPage, profileShown, username } from '../account/account';
 import css from '../instapic.module.css';
 import { CreateButton } from '../pieces/create-button';
 import { Face } from '../pieces/face';
 import { Seal } from '../pieces/seal';
 import { Tile } from '../pieces/tile';
-import { shownPosts } from '../post-facts';
+import { gridPosts, shownPosts } from '../post-facts';
 import { ownFrames } from '../stories/frames';
 import { way } from '../way';
-import { gridPosts } from './grid';
 import look from './profile.module.css';
 
 /** The player's profile. */

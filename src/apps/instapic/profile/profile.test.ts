@@ -17,9 +17,9 @@ import {
   saveInstaProfile,
 } from '../account/account';
 import { followedPeople, someFollowers } from '../account/people';
+import { gridPosts } from '../post-facts';
 import { ownFrames } from '../stories/frames';
 import { newStory, postStoryNow } from '../stories/post-story';
-import { gridPosts } from './grid';
 import { insightsOf } from './insights';
 import { chooseMark, deletePost } from './post-options';
 

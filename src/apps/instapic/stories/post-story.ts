@@ -5,6 +5,8 @@ import { nextId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { showApp } from '../../../shell/phone/open-app';
+import { way } from '../way';
 
 export const STORY: Price = {
   energy: 10,
@@ -23,4 +25,10 @@ export function postStoryNow(): void {
   newStory.set(null);
   updateUI();
   showToast('Story Posted!', 'Live for 24h · +2 Buzz', 'info');
+}
+
+/** Opens the page for a new story. */
+export function openCamera(): void {
+  newStory.set({ img: null });
+  showApp(way, 'newStory');
 }

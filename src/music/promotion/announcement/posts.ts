@@ -1,6 +1,7 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
+import { forgettingPictures } from '../../../core/images/forget-pictures';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
@@ -117,10 +118,14 @@ export function posterOf({ mediaKey, keptPoster }: AlbumAnnouncement): string | 
   );
 }
 
-/** Call this before deleting posts. An announcement whose posts are deleted keeps its own copy of the poster. */
-export function keepPosters(posts: readonly { mediaKey?: string }[]): void {
+/**
+ * Wraps code that deletes these posts for good. Their pictures leave the phone, except the posters of announced albums,
+ * which other pages show.
+ */
+export function deletingPosts(posts: readonly { mediaKey?: string }[], remove: () => void): void {
   const keys = new Set(posts.map((post) => post?.mediaKey));
   for (const announcement of state.albumAnnouncements) {
     if (keys.has(announcement.mediaKey)) announcement.keptPoster = posterOf(announcement);
   }
+  forgettingPictures(remove);
 }

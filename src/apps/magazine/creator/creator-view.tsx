@@ -1,19 +1,19 @@
 import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
-import { whyNotPay } from '../../common/price';
-import { energyCost } from '../../core/energy';
-import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
-import { SegmentedTabs } from '../../ui/segmented-tabs';
-import { useLive } from '../../ui/use-live';
+import { whyNotPay } from '../../../common/price';
+import { energyCost } from '../../../core/energy';
+import { MainButton } from '../../../ui/main-button';
+import { ScreenHeader } from '../../../ui/screen-header';
+import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { useLive } from '../../../ui/use-live';
+import { type CoverDraft, draft, isPublishing } from '../draft';
+import css from '../magazine.module.css';
+import { publicationOf } from '../publications.data';
+import { COVER_SHOOT, publishIssue } from '../publish-issue';
 import { CoverPreview } from './cover-preview';
-import { LettersPanel } from './creator/letters-panel';
-import { LookPanel } from './creator/look-panel';
-import { StoryPanel } from './creator/story-panel';
-import { type CoverDraft, draft, isPublishing } from './draft';
-import css from './magazine.module.css';
-import { publicationOf } from './publications.data';
-import { COVER_SHOOT, publishIssue } from './publish-issue';
+import { LettersPanel } from './letters-panel';
+import { LookPanel } from './look-panel';
+import { StoryPanel } from './story-panel';
 
 const PANELS = { look: LookPanel, story: StoryPanel, letters: LettersPanel } satisfies Record<
   string,
@@ -54,8 +54,7 @@ export function CreatorView() {
           obstacle={isBusy ? null : whyNotPay(COVER_SHOOT)}
           onClick={() => publishIssue()}
         >
-          {isBusy && 'DESIGNING COVER…'}
-          {!isBusy && `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`}
+          {isBusy ? 'DESIGNING COVER…' : `Publish cover${energy > 0 ? ` · ${energy} energy` : ''}`}
         </MainButton>
       </footer>
     </div>

@@ -1,5 +1,5 @@
-import { later } from '../../core/this-career';
-import { whenPageIsIdle } from '../../platform/idle';
+import { later } from '../../../core/this-career';
+import { whenPageIsIdle } from '../../../platform/idle';
 
 interface Drawing {
   release(): void;

@@ -1,7 +1,7 @@
 import { closeApp } from '../../../shell/phone/open-app';
 import { Icon } from '../../../ui/icon';
 import { openCharts } from '../way';
-import css from './frame.module.css';
+import css from './store-header.module.css';
 
 /** The top of every page of the store. */
 export const StoreHeader = () => (

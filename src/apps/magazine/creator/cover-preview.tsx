@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef } from 'preact/hooks';
-import { drawPreview, emptySurface, forgetCoverPhoto } from '../../imaging/magazine/render-cover';
-import { IssueCover } from './covers';
-import { accentOf, type CoverDraft, designOf, photoOf } from './draft';
-import css from './magazine.module.css';
+import { drawPreview, emptySurface, forgetCoverPhoto } from '../../../imaging/magazine/render-cover';
+import { IssueCover } from '../covers';
+import { accentOf, type CoverDraft, designOf, photoOf } from '../draft';
+import css from '../magazine.module.css';
+import { publicationOf } from '../publications.data';
 import { livePreview } from './preview';
-import { publicationOf } from './publications.data';
 
 export function CoverPreview({ cover }: { cover: CoverDraft }) {
   const { name } = publicationOf(cover.publication);
