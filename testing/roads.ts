@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { incomingOffers } from '../src/business/labels/incoming-offers';
 import { _getLabelObligationCount } from '../src/business/labels/obligations';
-import { tempDeal } from '../src/business/labels/offer';
+import { incomingOffers, openingOffer, tempDeal } from '../src/business/labels/offer';
 import {
   leaveAfterContract,
   renewalGrade,
@@ -9,7 +8,6 @@ import {
   triggerContractRenewalMeeting,
 } from '../src/business/labels/renewal';
 import { signContract } from '../src/business/labels/sign';
-import { openingOffer } from '../src/business/labels/worth';
 import { currentLevel } from '../src/career/levels/level-up';
 import { canPay } from '../src/common/price';
 import { WEEKS_A_YEAR } from '../src/core/calendar';

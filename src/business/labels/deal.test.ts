@@ -11,7 +11,6 @@ import { playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
 import { acceptLabelAdvance, furtherAdvance } from './advance';
 import { CONTRACT_DETAILS } from './contract-clauses.data';
-import { incomingOffers } from './incoming-offers';
 import {
   buyBackMasters,
   collaborationsAhead,
@@ -25,7 +24,7 @@ import {
 import { formerOwners } from './masters';
 import { askForAdvance, askForRoyalty, concede, moodAt } from './negotiate';
 import { _getLabelObligationCount, obligations } from './obligations';
-import { labelWith, tempDeal } from './offer';
+import { incomingOffers, labelWith, openingOffer, tempDeal } from './offer';
 import {
   leaveAfterContract,
   leaveMeeting,
@@ -36,7 +35,6 @@ import {
 } from './renewal';
 import { signContract } from './sign';
 import { _processWeeklyLabelEvents } from './week-events';
-import { openingOffer } from './worth';
 
 let page: PageRecord;
 beforeEach(() => {

@@ -3,18 +3,16 @@ import { canPay } from '../../common/price';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { acceptLabelAdvance } from './advance';
-import { incomingOffers } from './incoming-offers';
 import { buyBackMasters, mastersPrice, signTerminationContract, terminationPrice } from './legal';
 import { submitToAR } from './meeting';
 import { type Concession, concede } from './negotiate';
 import { _getLabelObligationCount } from './obligations';
-import { tempDeal } from './offer';
+import { incomingOffers, openingOffer, tempDeal } from './offer';
 import { acceptAnrRejection, fightAnrDecision, reviseForAnr, revisionPrice } from './rejection';
 import { leaveAfterContract, renewalGrade, renewContract, triggerContractRenewalMeeting } from './renewal';
 import { LABEL_PITCH, pitchItemToLabel } from './review';
 import { askForStudioTime, pressPrice, requestLabelBudget, useLabelPR } from './services';
 import { signContract } from './sign';
-import { openingOffer } from './worth';
 
 /** An advance is neither income nor an expense, so there is nothing to compare in the ledger. */
 const EXCHANGE = { cash: 0, bookedAs: 'exchange' } as const;

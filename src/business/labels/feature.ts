@@ -10,11 +10,10 @@ import { switchView } from '../../shell/router/switch-view';
 import { furtherAdvance } from './advance';
 import { mastersPrice, royaltyPrice } from './legal';
 import { songsToPlay } from './meeting';
-import { labelWith, type Offer, tempDeal } from './offer';
+import { labelWith, type Offer, openingOffer, tempDeal } from './offer';
 import { leaveMeeting } from './renewal';
 import { type PitchKind, pitchItemToLabel } from './review';
 import { askForStudioTime, requestLabelBudget } from './services';
-import { openingOffer } from './worth';
 
 declare module '../../core/page' {
   interface Views {

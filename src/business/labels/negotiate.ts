@@ -1,6 +1,5 @@
 import { orZero, within } from '../../core/numbers';
-import { labelWith, type Offer } from './offer';
-import { expectedAdvance } from './worth';
+import { expectedAdvance, labelWith, type Offer } from './offer';
 
 /** Rights that the artist can give up in return for better terms. */
 export type Concession = '360' | 'masters' | 'control';
@@ -52,12 +51,16 @@ const royaltyGreed = (offer: Offer): number => Math.max(0, offer.royalty - baseR
 export const greedOf = (offer: Offer): number =>
   offer.advance / Math.max(1, expectedAdvance(offer)) + royaltyGreed(offer);
 
+/** From this much greed on, the label is offended, and then it leaves. */
+export const OFFENDED_AT = 2.2;
+const WALKS_AT = 2.8;
+
 /** The label's mood, up to this much greed. */
 export const MOODS = [
   { below: 1, name: 'Eager to Sign', colour: 'var(--color-up)' },
   { below: 1.5, name: 'Interested', colour: 'var(--color-violet-light)' },
-  { below: 2.2, name: 'Hesitant', colour: 'var(--color-gold)' },
-  { below: 2.8, name: 'Offended', colour: 'var(--color-down)' },
+  { below: OFFENDED_AT, name: 'Hesitant', colour: 'var(--color-gold)' },
+  { below: WALKS_AT, name: 'Offended', colour: 'var(--color-down)' },
   { below: Number.POSITIVE_INFINITY, name: 'Will Walk', colour: 'var(--color-hype)' },
 ] as const;
 
@@ -65,5 +68,4 @@ export type Mood = (typeof MOODS)[number];
 
 export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed < below) ?? MOODS[4];
 
-const WALKS_AT = 2.8;
 export const willWalk = ({ moodScore }: Pick<Offer, 'moodScore'>): boolean => moodScore >= WALKS_AT;

@@ -1,3 +1,4 @@
+import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { LABELS, type RecordLabel } from '../../data/labels.data';
@@ -53,5 +54,40 @@ export function deliverablesOf(labelId: string | undefined): Deliverables {
     singles: details?.singles ?? 0,
     eps: details?.eps ?? 0,
     videos: details?.videos ?? 0,
+  };
+}
+
+/** Labels that want to sign the player, the biggest first. Their offers don't expire. */
+export const incomingOffers = (): RecordLabel[] => LABELS.filter(({ minBuzz }) => state.buzz >= minBuzz);
+
+/** The advance that the label expects to pay. It is higher if the artist gives up rights. */
+export const expectedAdvance = ({
+  baseAdvanceRef,
+  dealType,
+  ownsMasters,
+}: Pick<Offer, 'baseAdvanceRef' | 'dealType' | 'ownsMasters'>): number =>
+  Math.floor(baseAdvanceRef * (dealType === '360 Deal' ? 2 : 1) * (ownsMasters ? 1 : 5));
+
+const ADVANCE_PER_BUZZ = 200;
+
+export function openingOffer(label: RecordLabel): Offer {
+  const { id, name, baseAdvanceMult, baseRoyaltyOffer } = label;
+  const { extras = [], clause = '', clauseNote = '' } = CONTRACT_DETAILS[id] ?? {};
+  const interest = isTheirGenre(label) ? 1.25 : 0.55;
+  const advance = Math.floor(orZero(state.buzz) * ADVANCE_PER_BUZZ * baseAdvanceMult * interest);
+  return {
+    labelId: id,
+    name,
+    advance,
+    baseAdvanceRef: advance,
+    royalty: baseRoyaltyOffer,
+    ...deliverablesOf(id),
+    extras,
+    clause,
+    clauseNote,
+    dealType: 'Standard',
+    ownsMasters: true,
+    creativeControl: true,
+    moodScore: 0,
   };
 }

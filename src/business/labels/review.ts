@@ -8,7 +8,7 @@ import { projectWith, songWith } from '../../music/catalog/find';
 
 export type PitchKind = 'song' | 'project';
 
-export const LABEL_PITCH: Price & { energy: number } = {
+export const LABEL_PITCH: Price = {
   energy: 10,
   tooTired: ['Tired', 'Need 10 Energy to pitch.'],
 };

@@ -86,5 +86,5 @@ export function writeFromLabel(
 }
 
 /** The person at the label who signs the mails. */
-export const executiveName = (): string =>
-  state.label.execName || labelWith(state.label.id)?.execName || 'A&R';
+export const executiveName = (unknown = 'A&R'): string =>
+  state.label.execName || labelWith(state.label.id)?.execName || unknown;

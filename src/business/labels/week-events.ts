@@ -9,8 +9,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { ownSongs } from '../../music/catalog/ownership';
 import { LETTERS } from './letters.data';
-import { labelWith } from './offer';
-import { changeScore, type Department, writeFromLabel } from './standing';
+import { changeScore, type Department, executiveName, writeFromLabel } from './standing';
 
 const FIRST_WEEK = 4;
 const CHANCE = 0.2;
@@ -109,8 +108,7 @@ export function _processWeeklyLabelEvents(streams: number): number {
   const hat = EVENTS.filter((event) => event.canHappen(label)).flatMap((event) =>
     Array.from({ length: event.weight }, () => event),
   );
-  const executive = label.execName ?? labelWith(label.id)?.execName ?? 'Your A&R';
   const event = pick(hat);
-  event?.happen(label, executive);
+  event?.happen(label, executiveName('Your A&R'));
   return Math.floor(streams * (event?.heard ?? 1));
 }

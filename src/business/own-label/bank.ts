@@ -1,13 +1,13 @@
+import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
 
 /** Refuses if the label can't pay this. */
-export function checkBank(dollars: number, message: string): void {
-  if (!(Math.max(0, state.ownedLabel?.bank ?? 0) >= dollars)) throw new Refusal('Label Bank Low', message);
+export function checkBank({ bank }: OwnedLabel, dollars: number, message: string): void {
+  if (!(Math.max(0, bank) >= dollars)) throw new Refusal('Label Bank Low', message);
 }
 
-/** Call it after `checkBank`. */
-export function payFromBank(dollars: number): void {
-  const label = state.ownedLabel;
-  if (label) label.bank -= dollars;
+/** Takes this from the label's bank, or refuses with the message. */
+export function payFromBank(label: OwnedLabel, dollars: number, message: string): void {
+  checkBank(label, dollars, message);
+  label.bank -= dollars;
 }

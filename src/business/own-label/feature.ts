@@ -1,8 +1,9 @@
 /**
- * The player's own label pays from its own bank: call `checkBank`, then `payFromBank`.
+ * The player's own label pays from its own bank: call `payFromBank`.
  * `cvtStampReleaseLabel` writes down for good which label a release came out on.
  */
 
+import './found';
 import { type NoProps, open } from '../../core/page';
 import type { DeptKey } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -11,7 +12,6 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { type LabelTab, type OfficeSection, showTab } from './desk';
-import './found';
 import { artistNamed, decisionWith } from './inbox';
 import { checkCommission, projectWith } from './projects';
 

@@ -3,7 +3,7 @@ import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { sentence } from '../../i18n/sentence';
-import { checkBank, payFromBank } from './bank';
+import { payFromBank } from './bank';
 import { inLuck, lblApplyRenewal, lblArtistWalks, MOST_SPLIT, takeOffRoster } from './contracts';
 import { STANDARD_SPLIT } from './money';
 import { lblMoney } from './money-text';
@@ -126,8 +126,7 @@ function extend(label: OwnedLabel, decision: LabelDecision, artist: RosterArtist
   }
   const { fee = 0, feeB = 0, odds = 0, oddsB = 0, years = 3 } = decision;
   const price = answer === 'a' ? fee : feeB;
-  checkBank(price, 'You cannot cover that extension yet.');
-  payFromBank(price);
+  payFromBank(label, price, 'You cannot cover that extension yet.');
   if (!inLuck(answer === 'a' ? odds : oddsB)) {
     lblArtistWalks(label, artist, 'They turned down your extension and signed elsewhere.');
     return ['They Walked', sentence`${name} declined and left the label.`];

@@ -7,7 +7,7 @@ import { Refusal } from '../../core/refusal';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
-import { checkBank, payFromBank } from './bank';
+import { checkBank } from './bank';
 import { inLuck } from './contracts';
 import { artistNamed } from './inbox';
 import { lblNum } from './money-text';
@@ -72,7 +72,7 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
   const format = formatOf(formatId);
   if (!artist) return;
   checkCommission(label, artist);
-  checkBank(format.cost, 'Not enough to fund this project.');
+  checkBank(label, format.cost, 'Not enough to fund this project.');
   if (inLuck(refusalOdds(label, artist))) {
     artist.mood = Math.max(0, artist.mood - 3);
     showToast('Refused', sentence`${name} is not willing to commit to that right now.`, 'info');
@@ -87,7 +87,7 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
 
 /** Pays for the studio and sends the artist there. */
 export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: LabelFormat): LabelProject {
-  payFromBank(format.cost);
+  label.bank -= format.cost;
   const project: LabelProject = {
     id: `p${nextId()}`,
     artistName: name,

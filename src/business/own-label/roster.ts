@@ -4,7 +4,7 @@ import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
-import { checkBank, payFromBank } from './bank';
+import { payFromBank } from './bank';
 import { canTalk, lblRenewQuote, lblWeeksLeft, MOST_SPLIT, takeOffRoster } from './contracts';
 import { artistNamed, lblQueueDecision } from './inbox';
 import { STANDARD_SPLIT } from './money';
@@ -16,8 +16,7 @@ export const CAMPAIGN = 250_000;
 export function lblInvest(label: OwnedLabel, name: string): void {
   const artist = artistNamed(label, name);
   if (!artist) return;
-  checkBank(CAMPAIGN, 'Not enough in the label bank.');
-  payFromBank(CAMPAIGN);
+  payFromBank(label, CAMPAIGN, 'Not enough in the label bank.');
   artist.weeklyStreams = Math.floor(artist.weeklyStreams * uniform(1.15, 1.35));
   artist.mood = Math.min(100, artist.mood + 12);
   showToast('Campaign Funded', sentence`${name} is getting a push.`, 'success');

@@ -17,7 +17,7 @@ import { sentence } from '../../i18n/sentence';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
-import { checkBank, payFromBank } from './bank';
+import { checkBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
 import { lblMoney } from './money-text';
@@ -101,14 +101,14 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   const prospect = decision?.list.find((each) => each.name === name);
   if (!decision || !prospect || prospect.interest !== interest) return;
   if (isRosterFull(label)) throw new Refusal('Roster Full', 'Build prestige to expand your roster.');
-  checkBank(prospect.advance, 'You cannot cover the advance.');
+  checkBank(label, prospect.advance, 'You cannot cover the advance.');
   if (!inLuck(interest)) {
     prospect.interest = Math.max(LEAST_INTEREST, interest - 15);
     showToast('Passed', sentence`${name} turned the offer down.`, 'info');
     updateUI();
     return;
   }
-  payFromBank(prospect.advance);
+  label.bank -= prospect.advance;
   const streams = Math.floor(0.45 * prospect.buzz);
   const { advance, split } = prospect;
   const artist = sign(label, prospect, {

@@ -4,7 +4,7 @@ import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { checkBank, payFromBank } from './bank';
+import { payFromBank } from './bank';
 import { LONGEST_NAME } from './found';
 import { lblMoney } from './money-text';
 import { moveReputation } from './standing';
@@ -57,8 +57,7 @@ export function lblRename(label: OwnedLabel, text: string): void {
   const name = text.trim().slice(0, LONGEST_NAME);
   if (name.length < 2) throw new Refusal('Name Too Short', 'Pick a longer name.');
   if (name === label.name) return;
-  checkBank(REBRAND, sentence`Rebranding costs ${lblMoney(REBRAND)}.`);
-  payFromBank(REBRAND);
+  payFromBank(label, REBRAND, sentence`Rebranding costs ${lblMoney(REBRAND)}.`);
   moveReputation(label, -3);
   label.name = name;
   showToast('Rebranded', sentence`The label is now ${name}.`, 'success');

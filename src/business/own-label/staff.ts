@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { DepartmentSlot, DeptKey, LabelStaff, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { checkBank, payFromBank } from './bank';
+import { payFromBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblGainMgmt, lblGainXp } from './standing';
 import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
@@ -60,8 +60,7 @@ export function lblScoutStaff(label: OwnedLabel, key: DeptKey, seen: string | un
   const slot = slotOf(label, key);
   if (slot.candidates[0]?.id !== seen) return;
   const fee = lblScoutStaffCost(key);
-  checkBank(fee, sentence`A search costs ${lblMoney(fee)}.`);
-  payFromBank(fee);
+  payFromBank(label, fee, sentence`A search costs ${lblMoney(fee)}.`);
   slot.candidates = Array.from({ length: whole(15, 30) }, () => _lblMakeStaff(key)).sort(
     (one, other) => other.skill - one.skill,
   );
@@ -73,8 +72,7 @@ export function lblHireStaff(label: OwnedLabel, key: DeptKey, id: string): void 
   const slot = slotOf(label, key);
   const staff = slot.candidates.find((each) => each.id === id);
   if (!staff) return;
-  checkBank(signingFee(staff), 'Signing on costs four weeks of salary.');
-  payFromBank(signingFee(staff));
+  payFromBank(label, signingFee(staff), 'Signing on costs four weeks of salary.');
   slot.hired = staff;
   slot.candidates = [];
   lblGainMgmt(0.6, 'You built out the team.');

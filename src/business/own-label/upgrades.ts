@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel, UpgradeKey } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
-import { checkBank, payFromBank } from './bank';
+import { checkBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblPointsAvailable } from './standing';
 import { LBL_UPGRADES } from './tables.data';
@@ -25,7 +25,7 @@ export function checkUpgrade(label: OwnedLabel, key: UpgradeKey): void {
     throw new Refusal('No Points', 'Level the label up to earn upgrade points.', 'info');
   }
   const price = lblUpgradeCost(level);
-  checkBank(price, sentence`This upgrade costs ${lblMoney(price)}.`);
+  checkBank(label, price, sentence`This upgrade costs ${lblMoney(price)}.`);
 }
 
 /** `from` is the level that the player saw. */
@@ -33,7 +33,7 @@ export function lblBuyUpgrade(label: OwnedLabel, key: UpgradeKey, from: number):
   const level = upgradeLevel(label, key);
   if (level !== from) return;
   checkUpgrade(label, key);
-  payFromBank(lblUpgradeCost(level));
+  label.bank -= lblUpgradeCost(level);
   label.upgrades[key] = level + 1;
   label.pointsSpent += 1;
   showToast(sentence`${upgradeOf(key).name} L${level + 1}`, 'Upgrade installed.', 'success');

@@ -1,7 +1,7 @@
 import { inWork } from '../../../core/in-work';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { MOST_TRACKS, type Proposal, type Terms } from './offers';
+import { MOST_TRACKS, type Terms } from './offers';
 import { albumTrackTitle, compilationTrackTitle, generateCollabTitle, shortName } from './titles';
 
 /** A record with label mates that still needs a title. The player pays when it has one. */
@@ -17,15 +17,13 @@ export interface Draft extends Terms {
 
 export const draft = inWork<Draft>();
 
-export const changeDraft = (changes: Partial<Draft>): void => draft.change(changes);
-
 /** Opens the screen for naming the record. */
-export function nameRecord(terms: Terms | Proposal): void {
+export function nameRecord(terms: Terms): void {
   beginDraft(terms);
   open('label-record');
 }
 
-export function beginDraft(terms: Terms | Proposal): void {
+export function beginDraft(terms: Terms): void {
   const joining = terms.mates.flatMap((place) => state.label.mates[place] ?? []);
   const [first] = joining;
   if (!first) return;
@@ -40,8 +38,8 @@ export function beginDraft(terms: Terms | Proposal): void {
   draft.set({ ...terms, names, suggested, title: suggested, trackTitles, cover });
 }
 
-function titleFor(terms: Terms | Proposal, mate: string): string {
-  if ('title' in terms) return terms.title;
+function titleFor(terms: Terms, mate: string): string {
+  if (terms.title) return terms.title;
   return terms.kind === 'song' ? generateCollabTitle(mate) : `${shortName(state.name)} x ${shortName(mate)}`;
 }
 
@@ -55,9 +53,9 @@ export const ownerOf = (track: number, names: readonly string[]): string | undef
 /** Adds a track, for the same price. Only possible on an album by two artists. */
 export function addTrack(): void {
   if (!draft.value || draft.value.trackTitles.length >= MOST_TRACKS) return;
-  changeDraft({ trackTitles: [...draft.value.trackTitles, albumTrackTitle()] });
+  draft.change({ trackTitles: [...draft.value.trackTitles, albumTrackTitle()] });
 }
 
 export function nameTrack(track: number, title: string): void {
-  if (draft.value) changeDraft({ trackTitles: draft.value.trackTitles.with(track, title) });
+  if (draft.value) draft.change({ trackTitles: draft.value.trackTitles.with(track, title) });
 }

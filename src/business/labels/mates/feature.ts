@@ -7,7 +7,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { nameRecord } from './draft';
-import { featureTerms, jointAlbumTerms, type Proposal, proposeCompilation, type Terms } from './offers';
+import { featureTerms, jointAlbumTerms, proposeCompilation, type Terms } from './offers';
 import { checkScouting, findCandidate, scoutingRest } from './scouting';
 
 declare module '../../../core/page' {
@@ -24,7 +24,7 @@ declare module '../../../core/page' {
     requestCollabAlbum: { place: number };
     proposeLabelWideAlbum: NoProps;
     /** Opens the screen for naming a record that the other artists have agreed to. */
-    openCollabNamingStep: { terms: Terms | Proposal };
+    openCollabNamingStep: { terms: Terms };
     scoutNewArtist: NoProps;
   }
 }

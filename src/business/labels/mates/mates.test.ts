@@ -18,7 +18,7 @@ import { dropSingle } from '../../../music/release/plan-single';
 import { playersShareOf } from '../../../sim/week/songs/revenue';
 import { becomeIndependent } from '../renewal';
 import { praiseMate, sendLabelMateGift, startBeefWithMate } from './befriend';
-import { addTrack, beginDraft, changeDraft, draft, nameTrack } from './draft';
+import { addTrack, beginDraft, draft, nameTrack } from './draft';
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
 import { finalizeCollabAndRelease } from './record-together';
 import { confirmScoutArtist, findCandidate, scoutingOdds, scoutingRest } from './scouting';
@@ -92,7 +92,7 @@ describe('a feature', () => {
   function recorded(rel = 65): void {
     signed([mate('Ada Moss', rel, 20_000)]);
     beginDraft(featureTerms(0));
-    changeDraft({ title: 'Two Keys' });
+    draft.change({ title: 'Two Keys' });
     finalizeCollabAndRelease();
   }
 

@@ -18,6 +18,8 @@ export interface Terms {
   /** Additional quality points for the song. */
   quality: number;
   tracks: number;
+  /** The label's idea for the title of a compilation. */
+  title?: string;
 }
 
 /** The relationship that is needed for each kind of record. */
@@ -80,12 +82,8 @@ function askedMate(place: number): LabelMate {
 const joiningOdds = (relation: number): number =>
   relation < LEAST_RELATION.compilation ? 0 : 0.9 * relation + 10;
 
-export interface Proposal extends Terms {
-  title: string;
-}
-
 /** Asks all label mates to join a compilation. The result is random, and there may be none. */
-export function proposeCompilation(): Proposal {
+export function proposeCompilation(): Terms {
   const { label, buzz, name } = state;
   const { mates: roster, tier } = label;
   if (roster.length < 2) {

@@ -7,6 +7,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
+import { percentRecouped, unrecoupedAdvance } from '../advance';
 import { weeklyEstimate } from '../estimates';
 import { LABEL_PERKS } from '../label-perks.data';
 import { _getLabelObligationCount } from '../obligations';
@@ -15,7 +16,7 @@ import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, minus, ofTours, Recoupment } from './pieces';
+import { Line, minus, ofTours } from './pieces';
 import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 
@@ -159,6 +160,29 @@ function RevenueFlow() {
         </section>
       )}
     </>
+  );
+}
+
+/** How much of all advances has been paid back. */
+function Recoupment() {
+  const percent = percentRecouped();
+  const colour =
+    percent === 100 ? 'var(--color-up)' : percent > 50 ? 'var(--color-gold)' : 'var(--color-down)';
+  return (
+    <section class="card">
+      <p class="title text-[17px]" style={{ color: colour }}>
+        {percent}% cleared
+      </p>
+      <ProgressBar value={percent / 100} colour={colour} label="Advance recouped" class="mt-2.5" />
+      <p class="small mt-2.5 flex justify-between gap-4">
+        <span>
+          {percent === 100
+            ? 'Fully recouped. You receive full royalties.'
+            : `${formatMoney(unrecoupedAdvance())} still owed before full royalties begin.`}
+        </span>
+        <span class="shrink-0">{formatMoney(state.label.cashAdvance)} total</span>
+      </p>
+    </section>
   );
 }
 

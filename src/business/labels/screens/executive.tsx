@@ -1,5 +1,5 @@
 import { scoutOffice, scoutPicture } from '../../../data/scouts';
-import { FramedSitter, type SitterProps } from '../../../ui/sitter';
+import { FramedSitter } from '../../../ui/sitter';
 import { stockFace } from '../../../world/artists/faces';
 
 interface ExecutiveProps {
@@ -8,13 +8,15 @@ interface ExecutiveProps {
   posture: number;
 }
 
-/** The person who speaks for a label. */
-export function executive({ name, posture }: ExecutiveProps): SitterProps {
+/** A picture of the person who speaks for a label. */
+export function Executive({ name, posture }: ExecutiveProps) {
   const picture = scoutPicture(name);
-  return { picture: picture ?? stockFace(name), hasFace: !picture, posture };
+  return (
+    <FramedSitter
+      picture={picture ?? stockFace(name)}
+      hasFace={!picture}
+      posture={posture}
+      room={scoutOffice(name)}
+    />
+  );
 }
-
-/** The person as a picture, for cards with a text. */
-export const Executive = (props: ExecutiveProps) => (
-  <FramedSitter {...executive(props)} room={scoutOffice(props.name)} />
-);

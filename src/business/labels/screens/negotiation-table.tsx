@@ -11,11 +11,9 @@ import { useLive } from '../../../ui/use-live';
 import { LABEL_PERKS } from '../label-perks.data';
 import { MOODS, moodAt } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
-import { Concessions } from './concessions';
+import { Concessions, Money } from './deal-terms';
 import { Executive } from './executive';
-import { Money } from './money';
 import { Line, ofTours } from './pieces';
-import css from './table.module.css';
 
 /** The negotiation. The representative's mood follows each change of the terms. */
 export function NegotiationTable() {
@@ -65,6 +63,8 @@ const NobodyHere = () => (
   </div>
 );
 
+const NOTE = 'mt-2.5 flex items-baseline gap-2 font-[580] text-[13px] leading-[1.3]';
+
 const Head = ({ label }: { label: RecordLabel }) => (
   <section class="card mt-2">
     <p class="label">
@@ -72,13 +72,13 @@ const Head = ({ label }: { label: RecordLabel }) => (
     </p>
     <p class="mt-1.5 font-[680] text-[15px]">{LABEL_PERKS[label.id]}</p>
     {!isTheirGenre(label) && (
-      <p class={`${css.note} text-verdict-modest`}>
+      <p class={`${NOTE} text-verdict-modest`}>
         <Icon name="circle-info" />
         Your genre is not their specialty — smaller advance offered.
       </p>
     )}
     {label.predatory && (
-      <p class={`${css.note} text-down`}>
+      <p class={`${NOTE} text-down`}>
         <Icon name="triangle-exclamation" />
         Warning: This label is known for unfavorable long-term deals. Read the fine print.
       </p>

@@ -3,8 +3,8 @@ import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
-import { lblUniqueMonthlyListeners } from '../../own-label/listeners';
 import { lblMoney, lblNum } from '../../own-label/money-text';
+import { lblUniqueMonthlyListeners } from '../../own-label/pages';
 import { InLabelColours, Logo, Panel } from '../../own-label/screens/room';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL } from '../../own-label/tables.data';
 

@@ -9,7 +9,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { labelWith, type Offer } from '../offer';
 import { leaveAfterContract, renewContract } from '../renewal';
-import { scoreOf } from '../standing';
+import { executiveName, scoreOf } from '../standing';
 import { Executive } from './executive';
 import { answering, Line } from './pieces';
 import css from './talks.module.css';
@@ -124,12 +124,12 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
     <div>
       <div class="flex items-center gap-4">
         <Badge icon="handshake" colour={colour} />
-        <Executive name={label.execName ?? 'A&R'} posture={offerType === 'standard' ? 1 : 0} />
+        <Executive name={executiveName()} posture={offerType === 'standard' ? 1 : 0} />
       </div>
       <p class="title mt-3" style={{ color: colour }}>
         {headline}
       </p>
-      <p class="label mt-1">{label.execName ?? 'A&R'}</p>
+      <p class="label mt-1">{executiveName()}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
         “{speech(label.name)}”
       </blockquote>

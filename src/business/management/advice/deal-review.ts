@@ -2,6 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { saveGame } from '../../../core/page';
 import { state } from '../../../core/state';
+import { OFFENDED_AT, ROYALTIES } from '../../labels/negotiate';
 import { type DealTerms, isTheirGenre, type OutsideLabel } from '../../labels/offer';
 import { note } from '../manager';
 import type { ManagerProfile } from '../roster';
@@ -16,9 +17,6 @@ export interface DealReview {
   negotiation?: string;
   executive?: string;
 }
-
-const OFFENDED = 2.2;
-const HIGHEST_ROYALTY = 60;
 
 export function reviewDeal(offer: DealTerms, label: OutsideLabel, { tier }: ManagerProfile): DealReview {
   const required = [offer.singles, offer.albums, offer.eps, offer.videos].reduce(
@@ -59,14 +57,14 @@ function checkNegotiation({ moodScore }: DealTerms, label: OutsideLabel): string
     isTheirGenre(label)
       ? 'The label works in your genre.'
       : 'Your genre is outside its specialty, so its support may be weaker.',
-    moodScore >= OFFENDED
+    moodScore >= OFFENDED_AT
       ? 'Your current demands may make this offer collapse.'
       : 'Current demands are still within the label’s likely negotiating range.',
   ].join(' ');
 }
 
 function targetTerms({ royalty }: DealTerms, { baseRoyaltyOffer }: OutsideLabel): string {
-  const target = Math.min(HIGHEST_ROYALTY, Math.max(baseRoyaltyOffer, royalty));
+  const target = Math.min(ROYALTIES.most, Math.max(baseRoyaltyOffer, royalty));
   return `Keep masters and avoid a 360 clause unless the extra advance clearly outweighs future income you give up. Consider asking for about ${target}% royalties while keeping the advance near the base offer. This is advice, not a guaranteed counteroffer.`;
 }
 

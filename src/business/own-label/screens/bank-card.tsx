@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
-import { closeModal } from '../../../shell/overlays/modal';
+import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { NumberInput } from '../../../ui/number-input';
 import { lblMoney } from '../money-text';
 import { lblDoDeposit, lblDoWithdraw } from '../settings';
@@ -14,8 +14,11 @@ const PARTS = [
   ['MAX', 1],
 ] as const;
 
+export const openDeposit = (): void => showModal('Deposit to Label', BankCard, { moves: 'in' });
+export const openWithdrawal = (): void => showModal('Withdraw from Label', BankCard, { moves: 'out' });
+
 /** Moves money between the player and the label. */
-export function BankCard({ moves }: { moves: 'in' | 'out' }) {
+function BankCard({ moves }: { moves: 'in' | 'out' }) {
   const [typed, type] = useState<number | null>(null);
   const label = state.ownedLabel;
   if (!label) return null;

@@ -3,7 +3,6 @@ import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/reco
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -12,7 +11,7 @@ import { delivered, lblOpenDecision } from '../desk';
 import { artistNamed } from '../inbox';
 import { lblWeeklyLedger } from '../money';
 import { lblMgmt, lblStaffCap } from '../standing';
-import { BankCard } from './bank-card';
+import { openDeposit, openWithdrawal } from './bank-card';
 import css from './label.module.css';
 import { LabelIcon, MoodWord, Panel } from './room';
 import { Statement } from './statement';
@@ -50,12 +49,8 @@ export function Desk({ label }: { label: OwnedLabel }) {
       <Management />
       {state.label.signed && <Conflict label={label} />}
       <div class="mt-3 grid grid-cols-2 gap-2">
-        <PlainButton onClick={() => showModal('Deposit to Label', BankCard, { moves: 'in' })}>
-          Deposit
-        </PlainButton>
-        <PlainButton onClick={() => showModal('Withdraw from Label', BankCard, { moves: 'out' })}>
-          Withdraw
-        </PlainButton>
+        <PlainButton onClick={openDeposit}>Deposit</PlainButton>
+        <PlainButton onClick={openWithdrawal}>Withdraw</PlainButton>
       </div>
     </>
   );

@@ -1,11 +1,10 @@
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { showModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
 import { lblTaxRate, lblWeeklyLedger } from '../money';
 import { lblMoney } from '../money-text';
-import { BankCard } from './bank-card';
+import { openDeposit, openWithdrawal } from './bank-card';
 import css from './label.module.css';
 import { GoButton, Panel } from './room';
 
@@ -38,12 +37,8 @@ export function FinanceSection({ label }: { label: OwnedLabel }) {
           <b class={tone}>{`${sign} ${amount}/wk`}</b>
         </p>
         <div class="mt-4 grid grid-cols-2 gap-2">
-          <GoButton onClick={() => showModal('Deposit to Label', BankCard, { moves: 'in' })}>
-            Deposit
-          </GoButton>
-          <PlainButton onClick={() => showModal('Withdraw from Label', BankCard, { moves: 'out' })}>
-            Withdraw
-          </PlainButton>
+          <GoButton onClick={openDeposit}>Deposit</GoButton>
+          <PlainButton onClick={openWithdrawal}>Withdraw</PlainButton>
         </div>
       </Panel>
       <Panel>

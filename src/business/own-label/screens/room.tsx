@@ -72,17 +72,9 @@ export const Logo = ({
   );
 
 /** Icons are stored with their old prefix. */
-export const LabelIcon = ({
-  icon,
-  color,
-  class: more = '',
-}: {
-  icon: string;
-  color?: string;
-  class?: string;
-}) => (
+export const LabelIcon = ({ icon, color }: { icon: string; color?: string }) => (
   <span
-    class={`grid size-11 shrink-0 place-items-center rounded-[13px] bg-white/7 text-[17px] ${more}`}
+    class="grid size-11 shrink-0 place-items-center rounded-[13px] bg-white/7 text-[17px]"
     style={{ color }}
   >
     <Icon name={icon.replace(/^fa-/, '')} />

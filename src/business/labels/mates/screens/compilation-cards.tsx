@@ -11,7 +11,7 @@ import { Pill } from '../../../../ui/pill';
 import { PlainButton } from '../../../../ui/plain-button';
 import { Line } from '../../screens/pieces';
 import { relationWith } from '../../standing';
-import { MOST_TRACKS, type Proposal } from '../offers';
+import { MOST_TRACKS, type Terms } from '../offers';
 import { MateRow } from './mate';
 
 export const NobodyIsIn = () => (
@@ -21,7 +21,7 @@ export const NobodyIsIn = () => (
 );
 
 /** The label mates who want to join a compilation, and its price. */
-export function CompilationProposal({ proposal }: { proposal: Proposal }) {
+export function CompilationProposal({ proposal }: { proposal: Terms }) {
   const { mates, title, price, tracks } = proposal;
   return (
     <>
@@ -67,7 +67,7 @@ export function CompilationProposal({ proposal }: { proposal: Proposal }) {
   );
 }
 
-type Sums = Pick<Proposal, 'mates' | 'tracks' | 'price' | 'buzz'>;
+type Sums = Pick<Terms, 'mates' | 'tracks' | 'price' | 'buzz'>;
 
 export const CompilationSums = ({ sums: { mates, tracks, price, buzz } }: { sums: Sums }) => (
   <div class="grid gap-2">

@@ -17,7 +17,7 @@ import { useLive } from '../../../../ui/use-live';
 import { WorkPage } from '../../../../ui/work-page';
 import { coverPictureOf } from '../../mate-pictures';
 import { Line } from '../../screens/pieces';
-import { addTrack, changeDraft, type Draft, draft, nameTrack, ownerOf } from '../draft';
+import { addTrack, type Draft, draft, nameTrack, ownerOf } from '../draft';
 import { MOST_TRACKS } from '../offers';
 import { finalizeCollabAndRelease } from '../record-together';
 import { shortName } from '../titles';
@@ -60,7 +60,7 @@ export function RecordView() {
           placeholder={suggested}
           longest={60}
           value={title}
-          onChange={(typed) => changeDraft({ title: typed.replace(/\s*\n\s*/g, ' ') })}
+          onChange={(typed) => draft.change({ title: typed.replace(/\s*\n\s*/g, ' ') })}
         />
       </div>
       {kind !== 'song' && <Tracks plan={plan} />}
@@ -133,7 +133,7 @@ const MOST_OTHERS = 3;
 
 /** The cover: a picture of the player's, the artists, or a stock picture. */
 function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
-  const use = (picture: string) => changeDraft({ cover: picture });
+  const use = (picture: string) => draft.change({ cover: picture });
   const upload = async () => {
     const picture = await draft.forThisOne(pickImage());
     if (picture) use(picture);
