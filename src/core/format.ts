@@ -65,6 +65,12 @@ export const theCountry = (name: string): string =>
 /** A name that follows "the": "Long Way Round", not "the The Long Way Round". */
 export const afterThe = (name: string): string => name.replace(/^the /i, '');
 
+/** "22nd". */
+export function ordinal(count: number): string {
+  const isTeen = count % 100 >= 11 && count % 100 <= 13;
+  return `${count}${(!isTeen && ['th', 'st', 'nd', 'rd'][count % 10]) || 'th'}`;
+}
+
 /** "Ada, Bo and Cy". */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');

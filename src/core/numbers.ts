@@ -12,3 +12,6 @@ export function readNumber(value: unknown): number | null {
 
 export const within = (least: number, value: number, most: number): number =>
   Math.min(most, Math.max(least, value));
+
+export const sumOf = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
+  items.reduce((sum, item) => sum + figure(item), 0);

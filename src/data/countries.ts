@@ -82,9 +82,12 @@ const SMALLER_MARKETS: Record<string, string> = {
   SA: 'Saudi Arabia',
 };
 
-/** Makes a flag emoji from the standard country code, which is GB for the UK. */
-const flag = (code: string): string =>
-  String.fromCodePoint(...[...(code === 'UK' ? 'GB' : code)].map((letter) => letter.charCodeAt(0) + 0x1f1a5));
+/** The flag emoji, which is made from the two letters of the standard country code. That is GB for the UK. */
+export function cvtCountryFlag(code: string | null | undefined): string {
+  const letters = (code ?? '').toUpperCase().replace(/^UK$/, 'GB');
+  if (!/^[A-Z]{2}$/.test(letters)) return '🌐';
+  return String.fromCodePoint(...[...letters].map((letter) => letter.charCodeAt(0) + 0x1f1a5));
+}
 
 /**
  * All countries by code. Keep the order: it decides between markets of equal size, and the last one gets rounding
@@ -96,7 +99,7 @@ export const COUNTRY_DATA: Readonly<Record<string, ChartCountry>> = {
       code,
       {
         name,
-        flag: flag(code),
+        flag: cvtCountryFlag(code),
         weight,
         certs: { gold, plat, diamond },
         nativeArtists: NATIVE_ARTISTS[code as keyof typeof NATIVE_ARTISTS],
@@ -108,7 +111,7 @@ export const COUNTRY_DATA: Readonly<Record<string, ChartCountry>> = {
       code,
       {
         name,
-        flag: flag(code),
+        flag: cvtCountryFlag(code),
         weight: 0.025,
         certs: { gold: 50_000, plat: 100_000, diamond: 500_000 },
         nativeArtists: [],

@@ -1,9 +1,11 @@
 import { awardSeasonYear, isLongOver } from '../../core/award-year';
 import { nextId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
+import { saveGame } from '../../core/page';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { AwardHistoryEntry, AwardSeasonResult, SeasonNominee } from '../../core/record/stage';
 import { state } from '../../core/state';
+import { steps } from '../../core/steps';
 import { AWARD_SHOWS, type AwardCategory, type AwardShow } from './award-shows.data';
 import { hasAttended } from './record';
 
@@ -138,4 +140,17 @@ function nominationsIn(key: string, season: AwardSeasonResult): readonly SeasonN
     if (!nominee) return [];
     return { show, year, category, nominee, hasWon: nominee.winner && hasAttended(show.id, year) };
   });
+}
+
+/** Runs after the player has won an award. */
+export const onAwardWon = steps('an award is won');
+
+/** Records a win. The caller must have added the trophy to `myAwards`. */
+export function recordPlayerAwardWin(win: Omit<AwardRow, 'result' | 'year'>): AwardTotals {
+  _logAwardHistory({ ...win, result: 'won' });
+  onAwardWon.run();
+  const totals = getAwardTotals();
+  state.nominationsCount = totals.nominations;
+  saveGame();
+  return totals;
 }

@@ -1,5 +1,6 @@
 import { awardWeekOfYear } from '../../core/award-year';
 import { MONTHS, weekOfMonth } from '../../core/calendar';
+import { ordinal } from '../../core/format';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { phaseOf } from './phase';
 
@@ -53,9 +54,4 @@ export function cardStatus(show: AwardShow): Status {
 const FIRST_EDITION = 2024;
 
 /** Which time a show takes place in this year: "11th". */
-export function editionOf(year: number): string {
-  const edition = Math.max(1, year - FIRST_EDITION + 1);
-  const rest = edition % 100;
-  const ending = rest > 3 && rest < 21 ? undefined : ['st', 'nd', 'rd'][(rest % 10) - 1];
-  return `${edition}${ending ?? 'th'}`;
-}
+export const editionOf = (year: number): string => ordinal(Math.max(1, year - FIRST_EDITION + 1));

@@ -50,7 +50,7 @@ const meanQuality = (songs: readonly Song[]): number =>
  * A season accepts works from this year. Those from last year are also accepted until they are a year old, so some drop
  * out during the season.
  */
-export function _awardEligibleRelease(work: Song | Project | MusicVideo, year: number): boolean {
+function _awardEligibleRelease(work: Song | Project | MusicVideo, year: number): boolean {
   const released = cvtGameReleaseYear(work);
   if (released !== year - 1) return released === year;
   const week = releaseWeekOf(work);

@@ -88,7 +88,7 @@ const showWomen = new Set(AWARD_FEMALE_ARTISTS.map((name) => name.toLowerCase())
 const isWoman = (name: string): boolean => kindOf(name) === 'women' || showWomen.has(name.toLowerCase());
 
 /** Everybody whom a category could honour. No man is nominated as a woman, and no woman as a man. */
-export function _genderedNamePool(gender: AwardCategory['gender']): readonly string[] {
+function _genderedNamePool(gender: AwardCategory['gender']): readonly string[] {
   if (!gender) return FAKE_ARTISTS;
   if (gender === 'Female') return AWARD_FEMALE_ARTISTS;
   const others = FAKE_ARTISTS.filter((name) => !isWoman(name));

@@ -4,6 +4,7 @@ import { type Outlet, SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { postOfOthers } from '../../common/posts';
 import { awardSeasonYear } from '../../core/award-year';
 import { whole } from '../../core/chance';
+import { afterThe } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { ChirpStats } from '../../core/record/chirp';
 import { cameOutAsHit } from '../../core/record/song';
@@ -33,7 +34,7 @@ export function tellOfNominations(show: AwardShow, nominated: readonly Nominatio
   });
   const isHeard = announce(
     show,
-    `The ${named(show)} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.`,
+    `The ${afterThe(name)} nominations are officially announced. The shortlist this year is incredibly competitive. Congratulations to all nominees. 🏆 Full list below.`,
     { views: 4_000_000, likes: 180_000, reposts: 72_000, comments: 28_000 },
   );
   if (isHeard) cheer(shortName || name);
@@ -80,9 +81,6 @@ function weakness(): string {
   const hasHit = songs.some(cameOutAsHit);
   return hasHit ? 'catalog depth and consistency' : 'a certified hit track';
 }
-
-/** After an article of its own: "The Gramophones", not "The The Gramophones". */
-const named = ({ name }: AwardShow): string => name.replace(/^The /, '');
 
 /** Posts about the nominations, if the show has an account. */
 function announce({ handleKey }: AwardShow, text: string, stats: ChirpStats): boolean {

@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { streamsOf } from '../../music/catalog/song-totals';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { ScreenFault } from '../../shell/screen-fault';
 import { totalReach } from '../../shell/social/reach';
@@ -15,7 +16,7 @@ import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { useBackToTop } from '../../ui/use-back-to-top';
-import { buzzProgress, buzzTarget, changeOf, listenersDiff, streamsInAll } from './figures';
+import { buzzProgress, buzzTarget, changeOf, listenersDiff } from './figures';
 import { LevelCard } from './level-card';
 import { TopTracks } from './top-tracks';
 
@@ -56,7 +57,7 @@ function ThisWeek() {
           figure={formatCompact(state.listeners)}
           change={listenersDiff()}
         />
-        <FigureTile id="dash-streams" label="Streams" figure={formatCompact(streamsInAll(state.songs))} />
+        <FigureTile id="dash-streams" label="Streams" figure={formatCompact(streamsOf(state.songs))} />
       </div>
       <Artist />
       <TopTracks />

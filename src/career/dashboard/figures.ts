@@ -31,9 +31,6 @@ export function topTracks(songs: readonly Song[]): Song[] {
   return top;
 }
 
-export const streamsInAll = (songs: readonly Song[]): number =>
-  songs.reduce((total, { streams }) => total + streams, 0);
-
 /** The change since last week began, including what was won in this one. Undefined in the first week. */
 export function changeOf(what: 'fans' | 'buzz'): number | undefined {
   const last = state.weeklyReportHistory.at(-1);

@@ -11,13 +11,12 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { welcomeComeback } from './comeback/arrival';
+import { welcomeComeback } from './comeback';
 import { ceRefreshFanTiers, fansNow } from './fanbase';
-import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { moveFans } from './regions';
-import { letOneReturn, playResurgences } from './resurgences';
+import { letOneReturn, playMore, playResurgences } from './resurgences';
 import { ceRotateTrend, trendLift } from './trend';
 
 /** One week of the career between releases: trends, old songs and fans, or the artist's break. Runs once a week. */

@@ -8,7 +8,7 @@ import { isBusy } from './breaks/commitments';
 import { STATEMENTS } from './breaks/statements.data';
 import { campaignPrice, ce3LaunchCatalogCampaign } from './catalog/campaign';
 import { CAMPAIGNS, type CampaignId } from './catalog/campaigns.data';
-import { COMEBACK_TIERS, cvtLaunchComebackPlan, leadCandidates, ROLLOUTS } from './comeback/comeback';
+import { COMEBACK_TIERS, cvtLaunchComebackPlan, leadCandidates, ROLLOUTS } from './comeback';
 import { AGAIN, ce3CreateRemaster, cvtCreateAnniversaryEdition } from './editions/again';
 import { extendAlbum, extensionPrice, releaseAnotherVersion } from './editions/extended';
 import { cvtFanCommunityAction, FAN_ACTIVITIES, type FanActivityId } from './fans/community';

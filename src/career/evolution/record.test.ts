@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { state } from '../../core/state';
-import { cvtCountryFlag } from './country-flag';
+import { ceProjectAge } from './editions/albums';
 import { ceRefreshFanTiers } from './fanbase';
-import { ceProjectAge } from './project-age';
 import { cvtEnsureCareerEvolution, repairCareerEvolution } from './record';
 import { ceCountryRegion } from './regions';
 import { ceGenreMatches } from './trend';
@@ -51,10 +50,6 @@ test('an album is as old as its release, or else as its first song', () => {
   expect(ceProjectAge({ id: 7, releasedWeek: null })).toBe(10);
   expect(ceProjectAge({ id: 7, releasedWeek: 38 })).toBe(2);
   expect(ceProjectAge({ id: 8, releasedWeek: null })).toBe(0);
-});
-
-test('every country has its flag, and what is none has a neutral sign', () => {
-  expect(['UK', 'gb', 'NG', '?'].map(cvtCountryFlag)).toEqual(['🇬🇧', '🇬🇧', '🇳🇬', '🌐']);
 });
 
 test('whatever a stored career says of it, it can go on, and the same luck comes after it', () => {

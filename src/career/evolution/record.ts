@@ -42,6 +42,10 @@ const newCareerEvolution = (): CareerEvolution => ({
   lastProcessedWeek: null,
 });
 
+/** The weeks until an action is possible again. 0 if it is possible now. */
+export const waitsFor = (last: number | undefined, rest: number): number =>
+  last ? Math.max(0, rest - (state.week - last)) : 0;
+
 /** Repairs data from older versions or damaged careers. */
 export function repairCareerEvolution(): void {
   const stored: unknown = state.careerEvolution;

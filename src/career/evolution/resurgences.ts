@@ -9,7 +9,6 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
-import { playMore } from './heard-again';
 import { remember } from './history';
 import { cvtEnsureCareerEvolution } from './record';
 import { REASONS, type ResurgenceSource } from './resurgences.data';
@@ -82,6 +81,18 @@ export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): vo
   });
 }
 
+/** Dollars for each stream. */
+const ROYALTY = 0.0035;
+
+/** Adds streams to a song after the week has been counted. Returns the income. Its first week keeps its own figure. */
+export function playMore(song: Song, streams: number): number {
+  song.weeklyStreams += streams;
+  song.streams += streams;
+  song.peakWeeklyStreams = Math.max(song.peakWeeklyStreams, song.weeklyStreams);
+  song.recentWeeks = [...song.recentWeeks.slice(0, -1), song.weeklyStreams];
+  return streams * ROYALTY;
+}
+
 /** Adds the extra streams of these songs, once a week, and returns the income in dollars. */
 export function playResurgences({ resurgences }: CareerEvolution, released: readonly Song[]): number {
   let royalties = 0;
@@ -101,7 +112,7 @@ export function playResurgences({ resurgences }: CareerEvolution, released: read
 }
 
 /** The extra streams of a song in a certain week of its comeback. */
-export function boostOf(
+function boostOf(
   { multiplier }: Pick<Resurgence, 'multiplier'>,
   { weeklyStreams, streams }: Pick<Song, 'weeklyStreams' | 'streams'>,
   weeks: number,

@@ -1,4 +1,5 @@
 import { AGE_YEAR } from '../../core/calendar';
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { hitsAmong, NEVER_CHARTED } from '../../sim/model/hits';
@@ -56,20 +57,17 @@ function measure(): CareerStats {
     fans: state.fans,
     buzz: state.buzz,
     cash: state.cash,
-    revenue: sum(state.songs, (song) => song.earnings) + sum(state.merch, (item) => item.revenue),
+    revenue: sumOf(state.songs, (song) => song.earnings) + sumOf(state.merch, (item) => item.revenue),
     netWorth: Math.floor(state.netWorth),
     awards: getPlayerAwardWinCount(),
     gigs: state.pastEvents.length,
     label: state.label.signed,
-    hits: hitsWith(state.fans),
+    hits: hitsAmong(state.songs).length,
     maxLikes: state.posts.reduce((most, post) => Math.max(most, post.stats.likes), 0),
     chartPeak: bestRank(),
     age: Math.floor(state.week / AGE_YEAR),
   };
 }
-
-/** The songs that are hits for an artist with this many fans. The more fans, the more streams a hit needs. */
-export const hitsWith = (fans: number): number => hitsAmong(state.songs, fans).length;
 
 /** The best rank of the career. It is taken from songs, because old charts are deleted. */
 function bestRank(): number {
@@ -82,8 +80,4 @@ function bestRank(): number {
     if (peakRank) best = Math.min(best, peakRank);
   }
   return best;
-}
-
-function sum<T>(list: readonly T[], amount: (entry: T) => number): number {
-  return list.reduce((total, entry) => total + amount(entry), 0);
 }

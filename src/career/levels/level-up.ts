@@ -4,8 +4,8 @@ import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { CAREER_LEVELS, type CareerLevel } from './career-levels.data';
-import { type CareerStats, evaluateCareerLevel } from './evaluate';
 import { fixedLevel, isLevelFixed } from './fixed-level';
+import { requirementLines } from './requirement-lines';
 
 /** The level that is being celebrated, if any. */
 export const celebratedLevel = careerMemory<CareerLevel | null>(() => null);
@@ -52,20 +52,10 @@ function asAskedHere(level: CareerLevel): CareerLevel {
 export function checkCareerLevelUp(): void {
   state.careerLevel = isLevelFixed() ? fixedLevel() : levelIndex();
   const next = nextLevel();
-  if (!next || isLevelFixed() || missing(next).length > 0) return;
+  if (!next || isLevelFixed() || !requirementLines(next).every(({ isMet }) => isMet)) return;
 
   state.careerLevel += 1;
   saveGame();
   celebratedLevel.set(next);
   later(NEXT_TEST_MS, checkCareerLevelUp);
-}
-
-function missing(level: CareerLevel, stats = evaluateCareerLevel()): ReturnType<typeof requirements> {
-  return requirements(level).filter(([kind, threshold]) =>
-    kind === 'chartPeak' ? stats.chartPeak > threshold : !(Number(stats[kind]) >= threshold),
-  );
-}
-
-function requirements(level: CareerLevel): [kind: keyof CareerStats, threshold: number][] {
-  return Object.entries(level.req).map(([kind, threshold]) => [kind as keyof CareerStats, Number(threshold)]);
 }

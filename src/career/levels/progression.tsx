@@ -14,7 +14,7 @@ export function openCareerProgressionModal(): void {
     return;
   }
   showModal(`Level ${currentLevel().level} → ${next.level}`, Progression, { next });
-  if (requirementLines(next).every(({ isMet }) => isMet)) checkCareerLevelUp();
+  checkCareerLevelUp();
 }
 
 const HighestLevel = () => (

@@ -1,6 +1,6 @@
 import type { Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
-import { COUNTRY_CAMPAIGN, runCountryPromo } from './country-campaign';
+import { COUNTRY_CAMPAIGN, runCountryPromo } from './in-a-country';
 import { MARKETS } from './markets.data';
 
 export const choices: Ideas = {

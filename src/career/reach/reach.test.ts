@@ -3,10 +3,9 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { fansNow } from '../evolution/fanbase';
-import { runCountryPromo } from './country-campaign';
-import { fansIn } from './fans-in';
 import { DOTS } from './globe/dots';
 import { drag, glide, isGliding, speedOf } from './globe/turning';
+import { fansIn, runCountryPromo } from './in-a-country';
 import { MARKETS } from './markets.data';
 
 beforeEach(() => void recordPage());

@@ -1,4 +1,4 @@
-import { playMore } from '../../career/evolution/heard-again';
+import { playMore } from '../../career/evolution/resurgences';
 import { receive } from '../../common/price';
 import { nextId } from '../../core/ids';
 import { count, orZero, within } from '../../core/numbers';

@@ -47,9 +47,3 @@ export function fesAgo(week: number): string {
   if (weeks <= 8) return 'About a month ago';
   return `${Math.floor(weeks / 4)} months ago`;
 }
-
-/** "22nd". */
-export function _fesOrdinal(count: number): string {
-  const isTeen = count % 100 >= 11 && count % 100 <= 13;
-  return `${count}${(!isTeen && ['th', 'st', 'nd', 'rd'][count % 10]) || 'th'}`;
-}

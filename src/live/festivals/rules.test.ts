@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
+import { ordinal } from '../../core/format';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { fesBill, fesBillAnnounced, fesLineup } from './bill';
 import {
-  _fesOrdinal,
   fesAgo,
   fesDateLabel,
   fesDateRange,
@@ -60,7 +60,7 @@ test('the weeks of a game year lie spread over the festival calendar', () => {
     'About a month ago',
     '2 months ago',
   ]);
-  expect([1, 2, 3, 4, 11, 12, 13, 21, 111].map(_fesOrdinal).join(' ')).toBe(
+  expect([1, 2, 3, 4, 11, 12, 13, 21, 111].map(ordinal).join(' ')).toBe(
     '1st 2nd 3rd 4th 11th 12th 13th 21st 111th',
   );
 });

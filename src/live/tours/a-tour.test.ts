@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { type TourChoices, tourOnSale } from '../../../testing/tours';
 import { seededChance, setChance } from '../../core/chance';
+import { sumOf } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import { isPending } from '../../core/record/tour-stop';
@@ -11,7 +12,7 @@ import { newWeek } from '../../sim/week/week';
 import { cvtTourAutoWeek } from './auto-run';
 import { finishActiveTour } from './end-tour';
 import { cvtTourSellWeek } from './sell-week';
-import { cents, dollarsOf, sumOf } from './tickets/cents';
+import { cents, dollarsOf } from './tickets/cents';
 
 beforeEach(() => {
   recordPage();

@@ -1,7 +1,6 @@
-import { count, within } from '../../core/numbers';
+import { count, sumOf, within } from '../../core/numbers';
 import type { TourLineupAct } from '../../core/record/tour';
 import { state } from '../../core/state';
-import { sumOf } from './tickets/cents';
 
 export type LineupRole = TourLineupAct['role'];
 

@@ -1,10 +1,9 @@
-import { count, within } from '../../core/numbers';
+import { count, sumOf, within } from '../../core/numbers';
 import type { TicketSection, Tour } from '../../core/record/tour';
 import type { TicketLedger, TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { drawOfEffects, drawOfMorale } from './equipment';
 import { scaleOf } from './scales';
-import { sumOf } from './tickets/cents';
 import { demandFor, ticketLedger } from './tickets/ledger';
 
 export interface Night {

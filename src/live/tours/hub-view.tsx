@@ -1,5 +1,5 @@
 import { formatCompact } from '../../core/format';
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { isPlayed } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
@@ -13,7 +13,6 @@ import { SheetRow } from '../../ui/sheet-row';
 import { openArchive, openPastTour } from './archive/archive-sheets';
 import { TOUR_FORMATS } from './draft/choices.data';
 import { openSetlists } from './setlists/setlist-sheets';
-import { sumOf } from './tickets/cents';
 
 /** The start page for touring: past shows, plans, and the way to the next stage. */
 export const TourHub = () => (

@@ -1,11 +1,10 @@
 import { partsOf, pricePenalty } from '../../common/merch';
 import { sameId } from '../../core/ids';
-import { count, orZero, within } from '../../core/numbers';
+import { count, orZero, sumOf, within } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import type { Tour } from '../../core/record/tour';
 import { state } from '../../core/state';
 import { usualPrice } from '../../data/merch-types';
-import { sumOf } from './tickets/cents';
 
 export interface StandSales {
   merchGross: number;

@@ -1,4 +1,4 @@
-import { orZero } from '../../core/numbers';
+import { orZero, sumOf } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import type { FinishedTour, TourMilestones } from '../../core/record/past-tour';
 import type { Tour } from '../../core/record/tour';
@@ -6,7 +6,7 @@ import { isPlayed, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { TOUR_MILESTONE_DEFS } from './milestones.data';
-import { cents, sumOf } from './tickets/cents';
+import { cents } from './tickets/cents';
 
 const STADIUM = 50_000;
 

@@ -19,7 +19,7 @@ export function rehearsalPrice({ lineup = [] }: Rehearsed): Price & { cash: numb
   return { cash, energy: 10, bookedAs: 'Tour Rehearsal', tooPoor: lacking, tooTired: lacking };
 }
 
-export function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
+function checkRehearsal({ rehearsalLevel, rehearsedWeek }: Rehearsed): void {
   if (rehearsedWeek === state.week) {
     throw new Refusal('Already rehearsed', 'One rehearsal per game week.', 'info');
   }

@@ -1,10 +1,9 @@
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, sumOf } from '../../core/numbers';
 import type { Tour } from '../../core/record/tour';
 import { isPending, type TicketInventory, type TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { covers } from './route/route';
 import { scaleOf } from './scales';
-import { sumOf } from './tickets/cents';
 import { sellInventory } from './tickets/inventory';
 
 /** Sells the tickets of a week for all future dates. The promoter keeps the money until the show is played. */

@@ -1,11 +1,10 @@
 import { sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { Tour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { sumOf } from './tickets/cents';
 
 /** The songs of this show, without deleted ones. */
 export function setlistOf(tour: Pick<Tour, 'setlistOrder'>, stop?: TourStop): Song[] {

@@ -19,11 +19,7 @@ export type AlbumTrack = Pick<Song, 'streams' | 'weeklyStreams' | 'quality'> & {
 export const isCounted = (album: Project): boolean => state.week > releaseWeekOf(album);
 
 /** Pass the tracks that count for the album, so that its totals are the same as everywhere else. */
-export function computeAlbumPerformance(
-  project: Project,
-  tracks: readonly AlbumTrack[],
-  currentWeek = state.week,
-): AlbumPerformance {
+export function computeAlbumPerformance(project: Project, tracks: readonly AlbumTrack[]): AlbumPerformance {
   if (!isReleased(project)) return { ...UNRELEASED, secondary: [], streams: 0, weeklyStreams: 0 };
   const isRosterListed = tracks.some(({ _roster }) => _roster);
   const counted = isRosterListed ? tracks : [...tracks, ...project.labelTracks];
@@ -33,7 +29,7 @@ export function computeAlbumPerformance(
   const secondary = performanceBadges({
     streams,
     weeklyStreams,
-    age: Math.max(0, currentWeek - releaseWeekOf(project)),
+    age: Math.max(0, state.week - releaseWeekOf(project)),
     fansAtRelease: project.artistFansAtRelease,
     viralScore: project.socialViralScore,
     startedSlowly: firstMonth > 0 && firstMonth < 5_000_000,

@@ -7,8 +7,8 @@ import { streamsOfHit } from './song-performance';
 export const NEVER_CHARTED = 101;
 
 /** The hits among many songs: by how their release went, their rank on the charts, or their streams. */
-export function hitsAmong(songs: readonly Song[], fans = state.fans): Song[] {
-  const enough = streamsOfHit(fans);
+export function hitsAmong(songs: readonly Song[]): Song[] {
+  const enough = streamsOfHit(state.fans);
   return songs.filter(
     (song) =>
       isReleased(song) &&

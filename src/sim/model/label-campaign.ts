@@ -78,7 +78,7 @@ export function chooseAffordable(
 type Terms = Pick<SongCampaign, 'level' | 'options' | 'staffSkill' | 'labelReputation'>;
 
 /** What a campaign adds to a song's streams, as a part of them. */
-export function campaignLift({ level, options, staffSkill, labelReputation }: Terms): number {
+function campaignLift({ level, options, staffSkill, labelReputation }: Terms): number {
   const team = Math.min(0.08, staffSkill * 0.0008) + Math.min(0.05, labelReputation * 0.0005);
   const { playlistPitch, radioPush, socialRollout } = options;
   const services = (playlistPitch ? 0.025 : 0) + (radioPush ? 0.018 : 0) + (socialRollout ? 0.022 : 0);

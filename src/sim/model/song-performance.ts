@@ -30,11 +30,11 @@ export function songPerformanceAtStreams(streams: number): PerformanceTier {
   return SONG_PERFORMANCE_TIERS.findLast(({ min }) => min <= streams) ?? SONG_PERFORMANCE_TIERS[0];
 }
 
-export function computeSongPerformance(song: Song, currentWeek = state.week): SongPerformance {
+export function computeSongPerformance(song: Song): SongPerformance {
   const unmeasured = { secondary: [], provisional: false };
   if (!isReleased(song)) return { ...UNRELEASED, ...unmeasured, projectedStreams: 0 };
   const { streams, weeklyStreams } = song;
-  const age = Math.max(0, currentWeek - releaseWeekOf(song));
+  const age = Math.max(0, state.week - releaseWeekOf(song));
   if (age <= 1) return { ...NEW_RELEASE, ...unmeasured, projectedStreams: Math.floor(streams) };
 
   const provisional = age < FIRST_MONTH;

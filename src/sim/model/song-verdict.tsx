@@ -22,7 +22,7 @@ interface TierPillProps {
 }
 
 /** A small badge in the colour of its tier: red for failures, orange and rose for hits. */
-export function TierPill({ tier, label }: TierPillProps) {
+function TierPill({ tier, label }: TierPillProps) {
   const colour = COLOURS[tier] ?? '#fb923c';
   return (
     <span

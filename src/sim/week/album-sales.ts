@@ -1,4 +1,5 @@
 import { uniform } from '../../core/chance';
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
@@ -20,7 +21,7 @@ export function sellAlbumCopies(week: Week): void {
   for (const album of state.projects) {
     if (!isReleased(album) || !album.hasPhysical) continue;
     const tracks = (songs.get(String(album.id)) ?? []).filter(isReleased);
-    const listens = sum(tracks, ({ weeklyStreams }) => weeklyStreams) / LISTEN;
+    const listens = sumOf(tracks, ({ weeklyStreams }) => weeklyStreams) / LISTEN;
     const copies = Math.floor(listens * BUYERS * uniform(0.75, 1.25));
     const earned = copies * COPY_PRICE;
     album.physicalSales += copies;
@@ -37,7 +38,7 @@ export function recordAlbumDebuts(): void {
     const age = state.week - releaseWeekOf(album);
     if (age === 0 && !album.officialDebutStreams) recordDebut(album, tracks.filter(isReleased));
     if (age === 4 && !album.firstFourWeekStreams) {
-      album.firstFourWeekStreams = sum([...tracks, ...album.labelTracks], ({ streams }) => streams);
+      album.firstFourWeekStreams = sumOf([...tracks, ...album.labelTracks], ({ streams }) => streams);
     }
   }
 }
@@ -48,12 +49,9 @@ export function recordAlbumDebuts(): void {
  */
 function recordDebut(album: Project, tracks: readonly Song[]): void {
   if (tracks.length === 0) return;
-  album.officialDebutStreams = sum(tracks, ({ weeklyStreams }) => weeklyStreams);
+  album.officialDebutStreams = sumOf(tracks, ({ weeklyStreams }) => weeklyStreams);
   album.officialDebutWeek = state.week;
   album.officialDebutPlatforms = noStreams();
   for (const track of tracks) addPlatforms(album.officialDebutPlatforms, track.lastWeeklyPlatformStreams);
   album.firstWeekStreams = album.officialDebutStreams;
 }
-
-const sum = <T>(list: readonly T[], figureOf: (entry: T) => number): number =>
-  list.reduce((total, entry) => total + figureOf(entry), 0);

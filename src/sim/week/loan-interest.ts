@@ -1,11 +1,11 @@
 import { charge } from '../../common/price';
 import { formatCompact } from '../../core/format';
-import { orZero } from '../../core/numbers';
+import { count } from '../../core/numbers';
 import { state } from '../../core/state';
 import { log, type Week } from './week';
 
 /** The weekly interest on the debt. It is paid at once and never added to the debt, which would grow without end. */
-export const weeklyInterest = (debt = orZero(state.loan)): number => Math.floor(Math.max(0, debt) * 0.05);
+export const weeklyInterest = (): number => Math.floor(count(state.loan) * 0.05);
 
 export function payInterest(week: Week): void {
   const interest = weeklyInterest();

@@ -5,7 +5,7 @@ import { log, type Week } from './week';
 /** The highest possible cash. */
 const MOST_CASH = 30e12;
 /** What each song adds to the net worth, whatever a buyer would pay for it. */
-export const WORTH_OF_A_SONG = 5_000;
+const WORTH_OF_A_SONG = 5_000;
 
 export function valueCareer(week: Week): void {
   if (state.cash < 0 && !state.loan) log(week, 'severe', 'WARNING: Negative Balance');

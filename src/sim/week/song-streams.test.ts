@@ -8,8 +8,7 @@ import { splitPlatforms } from '../model/platform-split';
 import { type Neighbours, setNeighbours } from './neighbours';
 import { playSongs } from './song-streams';
 import { runPushes } from './songs/campaigns';
-import { naturalStreams } from './songs/natural-streams';
-import { capForNewcomer } from './songs/newcomer-cap';
+import { capForNewcomer, naturalStreams } from './songs/natural-streams';
 import { streamingRevenue } from './songs/revenue';
 import { newWeek, type Week } from './week';
 

@@ -14,8 +14,7 @@ import { neighbours } from './neighbours';
 import { runPushes } from './songs/campaigns';
 import { type Market, marketsInReach, shareOverCountries } from './songs/countries';
 import { meetLuck } from './songs/good-luck';
-import { naturalStreams } from './songs/natural-streams';
-import { capForNewcomer } from './songs/newcomer-cap';
+import { capForNewcomer, naturalStreams } from './songs/natural-streams';
 import { playersShareOf, sellSong, streamingRevenue } from './songs/revenue';
 import type { Week } from './week';
 

@@ -9,8 +9,7 @@ type Somebody = Pick<Partial<ChartArtist>, 'id' | 'name' | '_orig'>;
 const isCreatedId = (id: unknown): id is string => String(id).startsWith('custom_');
 
 /** The artist's name in the game's tables, or the id of an artist whom the player created. */
-export const originalOf = ({ id, name, _orig }: Somebody): string =>
-  (isCreatedId(id) ? id : _orig || name) ?? '';
+const originalOf = ({ id, name, _orig }: Somebody): string => (isCreatedId(id) ? id : _orig || name) ?? '';
 
 /**
  * A key for a person that stays the same when the player renames them. A name alone isn't enough, because another

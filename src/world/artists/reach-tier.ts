@@ -36,7 +36,7 @@ export const npcReachTier = (name: unknown): ReachTier => tierOf(String(name ?? 
 
 let ranked = { pool: [] as readonly string[], tiers: {} as Partial<Record<ReachTier, string[]>> };
 
-export function artistsOfTier(tier: ReachTier): readonly string[] {
+function artistsOfTier(tier: ReachTier): readonly string[] {
   if (ranked.pool !== FAKE_ARTISTS) {
     ranked = { pool: FAKE_ARTISTS, tiers: {} };
     for (const name of FAKE_ARTISTS) {

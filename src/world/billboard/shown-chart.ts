@@ -35,7 +35,7 @@ export function turnToChart(chart: WorldChart): void {
 /** Opens the current Top 50 of a country. False if the country has none. */
 export function turnToCountry(country: string): boolean {
   if (!Object.hasOwn(COUNTRY_DATA, country)) return false;
-  const rows = getRegionalChartSnapshot(country, null, `${country}_${state.week}`);
+  const rows = getRegionalChartSnapshot(country);
   shownChart.set({ chart: 'country', country, rows });
   return true;
 }

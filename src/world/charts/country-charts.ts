@@ -109,10 +109,7 @@ const marketCeiling = (code: string): number =>
 /**
  * Works out the Top 50 of a country. With "viral", luck decides about the top; all other types give the normal chart.
  */
-export function generateRegionalData(
-  countryCode: string,
-  specialType: string | null = null,
-): CountryChartRow[] {
+function generateRegionalData(countryCode: string, specialType: string | null = null): CountryChartRow[] {
   const rows = [...playerRows(countryCode), ...industryRows(countryCode, specialType === 'viral')];
   const rowsOfArtist = new Map<string, number>();
   const chart = rows

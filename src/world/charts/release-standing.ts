@@ -24,8 +24,8 @@ export interface ReleaseChartFacts {
  */
 export function cvtReleaseChartFacts(
   item: Song | Project,
-  chartType: 'hot100' | 'top200' | 'album' = 'hot100',
-  charts: readonly ChartWeek[] = state.chartHistory[chartType === 'hot100' ? 'hot100' : 'top200'],
+  chartType: 'hot100' | 'top200' = 'hot100',
+  charts: readonly ChartWeek[] = state.chartHistory[chartType],
 ): ReleaseChartFacts {
   const isAlbumChart = chartType !== 'hot100';
   const size = isAlbumChart ? 200 : 100;

@@ -223,7 +223,7 @@ it('the chart life of a release outlives the printed charts', () => {
     weeks: 5,
   });
   expect(cvtReleaseChartFacts(song({ peakRank: 101 }))).toEqual(never);
-  expect(cvtReleaseChartFacts(project({ peakRank: 101 }), 'album').peak).toBe(101);
+  expect(cvtReleaseChartFacts(project({ peakRank: 101 }), 'top200').peak).toBe(101);
 
   const row = npcSong({ id: old.id, isPlayer: true, rank: 9 });
   state.chartHistory.hot100[5] = [row];

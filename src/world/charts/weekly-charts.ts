@@ -51,7 +51,7 @@ function isThin(weeks: readonly ChartWeek[], industry: readonly ChartEntry[]): b
 }
 
 /** Moves the industry on by one week, and adds its three charts to the history. */
-export function printCharts(): void {
+function printCharts(): void {
   const hot100 = generateHot100(state, CHART_DATA);
   const top200 = generateTop200(state, CHART_DATA);
   const artists = generateArtist100(state, { ...CHART_DATA, songs: hot100.songs });

@@ -5,7 +5,7 @@ import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { rebuildWorldFromPacks } from '../charts/build-world';
-import type { Undertaking } from './undertaking';
+import type { Undertaking } from './working-cover';
 
 export const isInstalled = (id: string): boolean => state.installedPacks.includes(id);
 

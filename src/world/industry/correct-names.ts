@@ -5,7 +5,7 @@ import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
 import { industryArtists } from './edit-artist';
 import { correctNames } from './official-names';
-import type { Undertaking } from './undertaking';
+import type { Undertaking } from './working-cover';
 
 /** Corrects the spelling of all artists' names at once. Undefined if there is nobody. */
 export function nameCorrection(): Undertaking | undefined {

@@ -46,7 +46,7 @@ export function CampaignCard({ show }: { show: AwardShow }) {
   );
 }
 
-export function cvtOpenAwardCampaign(show: AwardShow): void {
+function cvtOpenAwardCampaign(show: AwardShow): void {
   refuseWithoutEntry(show);
   showModal(drawn`${show.name} Campaign`, CampaignCenter, { show });
 }

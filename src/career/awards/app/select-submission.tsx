@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
@@ -5,8 +6,8 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
+import { _awardFeeWasPaid } from '../entries';
 import { candidatesFor, confirmSubmission } from '../submissions';
-import { FeeLine } from './fee-line';
 
 interface Place {
   show: AwardShow;
@@ -62,3 +63,11 @@ function Candidates({ show, category }: Place) {
     </div>
   );
 }
+
+/** The fee for the next entry. */
+export const FeeLine = ({ show }: { show: AwardShow }) =>
+  _awardFeeWasPaid(show) ? (
+    <>Entry fee paid for this season</>
+  ) : (
+    <>Entry fee {formatMoney(show.cost)}, once for all categories</>
+  );

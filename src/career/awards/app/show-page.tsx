@@ -1,6 +1,6 @@
 import { untilWeekOfYear } from '../../../common/distance';
 import { awardSeasonYear } from '../../../core/award-year';
-import type { AwardedWork } from '../../../core/record/stage';
+import type { AwardedWork, Nomination } from '../../../core/record/stage';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
@@ -22,10 +22,8 @@ import { hasWinners } from '../season-lists';
 import type { Pages } from '../way';
 import css from './awards.module.css';
 import { CampaignCard } from './campaign-card';
-import { FeeLine } from './fee-line';
 import { NomineeLists } from './nominee-lists';
-import { openSubmissionSelector } from './select-submission';
-import { Status } from './status';
+import { FeeLine, openSubmissionSelector } from './select-submission';
 
 /** The page of a show: the state of its season, and the player's entries. */
 export function ShowPage({ showId }: Pages['show']) {
@@ -192,5 +190,24 @@ function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
         />
       ))}
     </section>
+  );
+}
+
+type Standing = Nomination['status'] | 'won';
+
+const BADGES: Readonly<Record<Standing, readonly [look: string, icon: string, text: string]>> = {
+  won: ['text-gold', 'trophy', 'Won'],
+  nominated: ['text-violet-light', 'star', 'Nominated'],
+  rejected: ['text-down', 'xmark', 'Rejected'],
+  pending: ['text-up', 'check', 'Submitted'],
+};
+
+/** The state of an entry. */
+export function Status({ of: { status } }: { of: { status: Standing } }) {
+  const [look, icon, text] = BADGES[status] ?? BADGES.pending;
+  return (
+    <span class={`shrink-0 font-[680] text-[13px] ${look}`}>
+      <Icon name={icon} /> {text}
+    </span>
   );
 }

@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
+import { afterThe } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { AwardWin } from '../../../core/record/stage';
@@ -69,9 +70,12 @@ export function TrophyPage({ id }: Pages['trophy']) {
 }
 
 function flex({ year, category }: AwardWin, { name }: AwardShow): void {
-  const award = name.replace(/^The /, '');
-  addPostToFeed(state.name, sentence`Still looking at my ${year} ${award} for ${category}. Grateful 🙏🏆`, {
-    byHand: true,
-  });
+  addPostToFeed(
+    state.name,
+    sentence`Still looking at my ${year} ${afterThe(name)} for ${category}. Grateful 🙏🏆`,
+    {
+      byHand: true,
+    },
+  );
   updateUI();
 }

@@ -8,13 +8,13 @@ import type { Nomination, SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { careerMemory, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
+import { closeCover } from '../../../shell/overlays/covers';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
-import { _logAwardHistory, getAwardTotals } from '../award-history';
+import { _logAwardHistory, getAwardTotals, recordPlayerAwardWin } from '../award-history';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
 import { _awardFeeKey, type AwardNight, hasAttended, markAttended } from '../record';
-import { recordPlayerAwardWin } from '../record-win';
 import { _awardWinnerScore } from '../score';
 import { artistsFor, asNominee, nominationIn, winnerOf } from '../season-lists';
 import { NIGHT_TITLES } from '../titles.data';
@@ -224,4 +224,13 @@ export function leaveNight(): boolean {
   state.awardNight = null;
   updateUI();
   return true;
+}
+
+export const HALL = 'award-night';
+
+/** Closes the ceremony and opens another screen. */
+export function goHome(to: () => unknown): void {
+  if (!leaveNight()) return;
+  closeCover(HALL);
+  to();
 }

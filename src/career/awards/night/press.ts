@@ -10,6 +10,7 @@ import { makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { getGameDateString } from '../../../core/today';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { theShow } from '../the-show';
@@ -19,8 +20,6 @@ import { HEADLINES, WINS } from './press.data';
 /** Shows without an account use another one. */
 const accountOf = ({ handleKey }: AwardShow, otherwise: Outlet): Outlet =>
   (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey] ?? otherwise;
-
-const counted = (count: number, what: string): string => `${count} ${what}${count > 1 ? 's' : ''}`;
 
 export function headlineOf(here: NightHere): string {
   const { won, nominated } = playersNight(here);

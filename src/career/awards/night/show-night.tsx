@@ -1,7 +1,6 @@
 import { onDemand } from '../../../shell/on-demand';
 import { showScene } from '../../../shell/overlays/scenes';
-import { goOnWithNight } from './ceremony';
-import { HALL } from './go-home';
+import { goOnWithNight, HALL } from './ceremony';
 import { nightHere } from './night';
 
 export const NightScene = onDemand(async () => (await import('./scene/night-scene')).NightScene);

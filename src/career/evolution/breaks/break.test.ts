@@ -6,7 +6,7 @@ import type { Career } from '../../../core/record/career';
 import type { BreakType } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
-import { cvtLaunchComebackPlan } from '../comeback/comeback';
+import { cvtLaunchComebackPlan } from '../comeback';
 import { cvtProcessCareerEvolutionWeek } from '../evolution-week';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3ConfirmEarlyReturn, cvtConfirmCareerBreak } from './break';

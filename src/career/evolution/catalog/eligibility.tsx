@@ -8,8 +8,7 @@ import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { AGAIN, ce3CreateRemaster, isMadeAgain } from '../editions/again';
-import { oldestFirst } from '../editions/albums';
-import { ceProjectAge } from '../project-age';
+import { ceProjectAge, oldestFirst } from '../editions/albums';
 import css from './catalog.module.css';
 
 const ALBUMS = 12;

@@ -14,10 +14,10 @@ import { projectWith } from '../../../music/catalog/find';
 import { ownSongsOf } from '../../../music/catalog/tracks';
 import { bringOutAgain, type NewEdition } from '../../../music/editions/out-again';
 import { remember } from '../history';
-import { ceProjectAge } from '../project-age';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceStartResurgence } from '../resurgences';
 import { weekName } from '../words';
+import { ceProjectAge } from './albums';
 
 export type AgainKind = 'remaster' | 'anniversary';
 

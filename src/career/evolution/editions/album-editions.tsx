@@ -1,8 +1,8 @@
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import { SongRow } from '../../../ui/song-row';
-import { ceProjectAge } from '../project-age';
 import { AGAIN, cvtCreateAnniversaryEdition, isMadeAgain } from './again';
+import { ceProjectAge } from './albums';
 import { openEditionTool } from './edition-sheet';
 import css from './editions.module.css';
 import { hasExtension } from './extended';

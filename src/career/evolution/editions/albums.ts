@@ -1,5 +1,17 @@
+import { sameId } from '../../../core/ids';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { ceProjectAge } from '../project-age';
+import { state } from '../../../core/state';
+
+/** The age of an album in weeks. If its date is missing, that of its first song is used. */
+export const ceProjectAge = ({ id, releasedWeek }: Pick<Project, 'id' | 'releasedWeek'>): number =>
+  Math.max(0, state.week - (releasedWeek || firstWeekOf(id)));
+
+function firstWeekOf(album: number): number {
+  const songs = state.songs.filter((song) => isReleased(song) && sameId(song.project, album));
+  const weeks = songs.flatMap((song) => song.releasedWeek || []);
+  return weeks.length > 0 ? Math.min(...weeks) : state.week;
+}
 
 export const oldestFirst = (albums: readonly Project[]): Project[] =>
   albums

@@ -8,8 +8,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
-import { cvtEnsureCareerEvolution } from '../record';
-import { waitsFor } from '../waits';
+import { cvtEnsureCareerEvolution, waitsFor } from '../record';
 
 export type FanActivityId = 'qna' | 'party' | 'exclusive';
 

@@ -9,9 +9,8 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { ceRefreshFanTiers, fansNow, fansWhoTell } from '../fanbase';
 import { remember } from '../history';
-import { cvtEnsureCareerEvolution } from '../record';
+import { cvtEnsureCareerEvolution, waitsFor } from '../record';
 import { CE_COUNTRIES, CE_REGIONS } from '../regions.data';
-import { waitsFor } from '../waits';
 
 /** A country or a region. */
 interface CampaignTarget {

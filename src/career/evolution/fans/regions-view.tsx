@@ -1,9 +1,9 @@
 import { formatCompact, formatMoney } from '../../../core/format';
+import { cvtCountryFlag } from '../../../data/countries';
 import { Figure } from '../../../ui/figure';
 import { Growing } from '../../../ui/growing';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { cvtCountryFlag } from '../country-flag';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { CampaignButton } from './campaign-button';

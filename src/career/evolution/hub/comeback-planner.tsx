@@ -13,7 +13,7 @@ import {
   leadCandidates,
   ROLLOUTS,
   USUAL_COMEBACK,
-} from '../comeback/comeback';
+} from '../comeback';
 import { cvtEnsureCareerEvolution } from '../record';
 import { cvtCareerNavigate } from './shown';
 

@@ -4,11 +4,11 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
-import { neighbours } from '../../../sim/week/neighbours';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { RowFigure } from '../../../ui/song-row';
+import { getPlayerAwardWinCount } from '../../awards/award-history';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { comebacksNow, resurging } from '../resurgences';
@@ -23,7 +23,7 @@ export const Overview = () => (
       <Count name="Released songs" of={state.songs.filter(isReleased).length} />
       <Count name="Albums & projects" of={state.projects.filter(isReleased).length} />
       <Count name="Music videos" of={state.videos.length} />
-      <Count name="Awards won" of={neighbours.getPlayerAwardWinCount()} />
+      <Count name="Awards won" of={getPlayerAwardWinCount()} />
     </dl>
     <Resurgences />
     <div class="card mt-2 py-1">

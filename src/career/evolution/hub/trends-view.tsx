@@ -8,10 +8,10 @@ import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
+import css from '../evolution.module.css';
 import { PaneHead } from '../pane-head';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ceGenreMatches } from '../trend';
-import { Signal } from './signal';
 
 const SONGS = 8;
 
@@ -62,4 +62,14 @@ const Boosted = ({ song }: { song: Song }) => (
     line={`${formatCompact(song.weeklyStreams)} this week`}
     trailing={<span class="small text-up">boosted</span>}
   />
+);
+
+/** Four rising bars, for something that is happening now. */
+export const Signal = () => (
+  <span class={css.signal} aria-hidden="true">
+    <i />
+    <i />
+    <i />
+    <i />
+  </span>
 );

@@ -1,10 +1,10 @@
-import { formatNumber } from '../../../core/format';
+import { formatNumber, ordinal } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { firstYear } from '../../../core/past-weeks';
 import { state } from '../../../core/state';
 import { agreeing } from '../../../data/bands';
 import { fesLineup } from '../bill';
-import { _fesOrdinal, fesDateRange, fesYear } from '../calendar';
+import { fesDateRange, fesYear } from '../calendar';
 import { FESTIVAL_DB, type Festival } from '../catalogue.data';
 import { type FestivalArticle, MOST_ARTICLES } from '../record';
 import { _fesPick } from '../seeds';
@@ -59,7 +59,7 @@ export function factsOf(festival: Festival) {
     year,
     since,
     isFirst: since === year,
-    edition: _fesOrdinal(year - since + 1),
+    edition: ordinal(year - since + 1),
     dates: fesDateRange(festival),
     /** The same inside a sentence. */
     when: `in week ${festival.eventWeek}, ${year}`,

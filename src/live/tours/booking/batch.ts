@@ -2,6 +2,7 @@ import { pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
+import { sumOf } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { TOUR_SCALES } from '../draft/choices.data';
@@ -11,7 +12,6 @@ import { generate } from '../route/generate';
 import type { PlannedStop } from '../route/planned-stop';
 import { newConflicts, routeCost } from '../route/route';
 import { MAX_SHOWS } from '../schedule';
-import { sumOf } from '../tickets/cents';
 import type { VenueType } from '../venues/venue';
 import { tourVenues } from '../venues/venue-catalogue';
 import { followReach, putOnSale } from './book-night';
@@ -40,7 +40,7 @@ export const USUAL = { count: 10, percent: 100, showsPerWeek: 2, restEvery: 6 } 
 /** The route that the player is finding dates for. */
 export const batch = inWork<Batch>();
 
-export function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
+function changeDates(change: (dates: readonly PlannedStop[]) => readonly PlannedStop[]): void {
   if (batch.value) batch.set({ ...batch.value, dates: change(batch.value.dates) });
 }
 

@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import { cvtCountryFlag } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -14,7 +15,7 @@ import type { PlannedStop } from '../route/planned-stop';
 import { showDate } from '../route/tour-date';
 import { WeekStepper } from '../route/week-stepper';
 import { VENUE_TYPES } from '../venues/venue';
-import { countryFlag, countryName } from '../venues/venue-catalogue';
+import { countryName } from '../venues/venue-catalogue';
 import {
   batch,
   batchCost,
@@ -86,7 +87,7 @@ function Wish() {
       <div class="flex flex-wrap gap-2">
         {openCountries(target).map((country) => (
           <Chip key={country} isOn={choice.countries.includes(country)} onClick={() => toggle(country)}>
-            {countryFlag(country)} {countryName(country)}
+            {cvtCountryFlag(country)} {countryName(country)}
           </Chip>
         ))}
       </div>
@@ -152,7 +153,7 @@ const PreviewRow = ({ date }: { date: PlannedStop }) => (
   <li class="card mb-2 grid gap-2">
     <p>
       <b class="block">
-        {countryFlag(date.countryId)} {date.city}
+        {cvtCountryFlag(date.countryId)} {date.city}
       </b>
       <span class="block text-[14px]">{date.venue}</span>
       <span class="small">

@@ -1,8 +1,8 @@
+import { sumOf } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
 import { songsOfSet } from '../setlist';
-import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
 import type { TourDraft } from './draft';

@@ -1,12 +1,12 @@
 import { type Price, pay } from '../../../common/price';
 import { nextId } from '../../../core/ids';
+import { sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { calendarOf } from '../route/tour-date';
-import { sumOf } from '../tickets/cents';
 import { createInventory } from '../tickets/inventory';
 import { linkTourMerch } from '../tour-merch';
 import { TOUR_REGIONS } from '../venues/venue';

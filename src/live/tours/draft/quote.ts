@@ -1,7 +1,7 @@
+import { sumOf } from '../../../core/numbers';
 import type { TourQuote } from '../../../core/record/tour';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../equipment.data';
 import { contractCost, routeCost } from '../route/route';
-import { sumOf } from '../tickets/cents';
 import { TOUR_SCALES } from './choices.data';
 import type { TourDraft } from './draft';
 

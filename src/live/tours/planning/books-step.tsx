@@ -1,4 +1,5 @@
 import { formatNumber } from '../../../core/format';
+import { sumOf } from '../../../core/numbers';
 import { inLanguage } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { Cover } from '../../../ui/cover';
@@ -6,7 +7,6 @@ import { TOUR_FORMATS } from '../draft/choices.data';
 import type { TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { PlanAccount } from '../draft/plan-sums';
-import { sumOf } from '../tickets/cents';
 
 /** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {

@@ -1,5 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
+import { cvtCountryFlag } from '../../../data/countries';
 import { counted } from '../../../music/catalog/counted';
 import { LongList } from '../../../ui/long-list';
 import { NumberField } from '../../../ui/number-field';
@@ -13,7 +14,6 @@ import { changePlan, type TourDraft } from '../draft/draft';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
 import { openRoute } from '../route/route-sheet';
-import { countryFlag } from '../venues/venue-catalogue';
 import { setSaleWeeks } from './begin';
 import { TicketSections } from './ticket-sections';
 
@@ -49,7 +49,7 @@ const Night = ({ stop }: { stop: PlannedStop }) => (
   <div class="flex h-full items-center gap-3">
     <span class="min-w-0 flex-1">
       <b class="block truncate font-[640]">
-        {countryFlag(stop.countryId)} {stop.city}
+        {cvtCountryFlag(stop.countryId)} {stop.city}
       </b>
       <span class="small line-clamp-2">
         {stop.venue} · Week {stop.scheduledWeek} · {formatNumber(stop.maxCapacity)} open seats

@@ -2,10 +2,10 @@ import type { ComponentChildren } from 'preact';
 import { formatNumber } from '../../../core/format';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { cvtCountryFlag } from '../../../data/countries';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { showDate } from '../route/tour-date';
-import { countryFlag } from '../venues/venue-catalogue';
 import { standingOf } from './dates-shown';
 import css from './road.module.css';
 
@@ -37,7 +37,7 @@ export const DatedRow = ({ stop, top, day, children, onClick }: RowProps) => (
 export const Place = ({ stop: { countryId, city, venue } }: { stop: TourStop }) => (
   <>
     <span class="block truncate font-[640] leading-[1.25]">
-      {countryId && <span class="sign mr-1.5">{countryFlag(countryId)}</span>}
+      {countryId && <span class="sign mr-1.5">{cvtCountryFlag(countryId)}</span>}
       {city}
     </span>
     <span class="small block truncate">{venue}</span>

@@ -5,6 +5,7 @@ import { monthAndYear } from '../../../core/calendar';
 import { uniform } from '../../../core/chance';
 import { afterThe, formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
+import { sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
@@ -16,7 +17,6 @@ import { asRecorded } from '../../../music/catalog/works/as-recorded';
 import { onWorkReleased } from '../../../music/release/moments';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
-import { sumOf } from '../tickets/cents';
 
 export type LiveRecording = 'album' | 'film';
 

@@ -1,6 +1,6 @@
 import { energyText } from '../../../core/energy';
 import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
-import { count } from '../../../core/numbers';
+import { count, sumOf } from '../../../core/numbers';
 import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending } from '../../../core/record/tour-stop';
@@ -26,7 +26,6 @@ import { openTourMilestones } from '../milestones-sheet';
 import { askToRehearse } from '../rehearsal';
 import { openRoute } from '../route/route-sheet';
 import { playedStops } from '../schedule';
-import { sumOf } from '../tickets/cents';
 import { soldSoFar } from '../tickets/inventory';
 import { isAtHome } from './at-home';
 import { tourConfirmLaunch } from './begin-road';

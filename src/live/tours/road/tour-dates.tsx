@@ -1,6 +1,7 @@
 import type { Tour } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { cvtCountryFlag } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -10,7 +11,7 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SelectField } from '../../../ui/select-field';
 import { useLive } from '../../../ui/use-live';
-import { countryFlag, countryName } from '../venues/venue-catalogue';
+import { countryName } from '../venues/venue-catalogue';
 import { openDate } from './date/date-sheet';
 import { DATE_ROW, DateRow } from './date-rows';
 import { DATE_TABS, type DateFilter, dateFilter, datesShown } from './dates-shown';
@@ -35,7 +36,7 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
           label="Country"
           options={[
             ['', 'All countries'],
-            ...countries.map((code) => [code, `${countryFlag(code)} ${countryName(code)}`] as const),
+            ...countries.map((code) => [code, `${cvtCountryFlag(code)} ${countryName(code)}`] as const),
           ]}
           value={filter.country}
           onChange={(country) => change({ country })}

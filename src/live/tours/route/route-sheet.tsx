@@ -1,8 +1,8 @@
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
+import { cvtCountryFlag } from '../../../data/countries';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
-import { countryFlag } from '../venues/venue-catalogue';
 import { route, routeCost } from './route';
 import { showDate } from './tour-date';
 
@@ -22,7 +22,7 @@ function RouteSheet() {
         {route(dates).map(({ stop, cost, conflict }) => (
           <SheetRow
             key={stop.id}
-            value={`${countryFlag(stop.countryId)} ${stop.city}`}
+            value={`${cvtCountryFlag(stop.countryId)} ${stop.city}`}
             line={`${showDate(stop).long} · ${stop.venue}${conflict ? ' · NEEDS TRAVEL WEEK' : ''}`}
             trailing={formatMoney(cost)}
           />

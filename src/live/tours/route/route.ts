@@ -1,6 +1,6 @@
+import { sumOf } from '../../../core/numbers';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
-import { sumOf } from '../tickets/cents';
 
 export const SHOWS_A_WEEK = 2;
 

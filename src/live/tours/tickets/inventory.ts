@@ -1,8 +1,8 @@
-import { orZero, within } from '../../../core/numbers';
+import { orZero, sumOf, within } from '../../../core/numbers';
 import type { TicketSection } from '../../../core/record/tour';
 import type { InventoryLine, TicketInventory, TicketLedger, TourStop } from '../../../core/record/tour-stop';
 import { refuse } from '../refuse';
-import { cents, sumOf } from './cents';
+import { cents } from './cents';
 import { discounted, generalAdmission, ledgerOf, ticketLedger } from './ledger';
 
 /** Divides the seats of a date into the sections of its tour. */

@@ -1,8 +1,8 @@
-import { orZero, within } from '../../../core/numbers';
+import { orZero, sumOf, within } from '../../../core/numbers';
 import type { TicketSection } from '../../../core/record/tour';
 import type { TicketLedger, TicketLine } from '../../../core/record/tour-stop';
 import { refuse } from '../refuse';
-import { cents, dollarsOf, sumOf } from './cents';
+import { cents, dollarsOf } from './cents';
 
 interface Night {
   /** Seats. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { COUNTRY_DATA } from '../../../data/countries';
-import { countryFlag, countryName, tourVenues, venueWithId } from './venue-catalogue';
+import { countryName, tourVenues, venueWithId } from './venue-catalogue';
 
 it('has a club and a theatre wherever an artist can be at home', () => {
   const missing = Object.keys(COUNTRY_DATA).flatMap((home) =>
@@ -51,5 +51,4 @@ it('names countries as the charts do, the United Kingdom by its standard code', 
     'United States',
     'QQ',
   ]);
-  expect([countryFlag('GB'), countryFlag(null)]).toEqual(['🇬🇧', '🌐']);
 });

@@ -28,12 +28,6 @@ export function regionOf(country: string): RegionId {
   return REGION_OF[country] as RegionId;
 }
 
-/** The flag emoji, which is made from the two letters of the code. */
-export const countryFlag = (code: string | null | undefined): string =>
-  /^[A-Z]{2}$/.test(code ?? '')
-    ? String.fromCodePoint(...[...code!].map((letter) => letter.charCodeAt(0) + 0x1f1a5))
-    : '🌐';
-
 /** All countries with a venue, sorted by name. */
 export const tourCountries: readonly string[] = [
   ...new Set(tourVenues.map(({ countryId }) => countryId)),

@@ -12,7 +12,7 @@ export function runPushes(song: Song, streams: number, currentWeek: number, stre
 }
 
 /** A promotion has no effect in the week in which it was started. */
-export function strengthIn(
+function strengthIn(
   week: number,
   { startWeek, weeklyBoost }: Pick<DiscoveryPush, 'startWeek' | 'weeklyBoost'>,
 ): number {
@@ -21,7 +21,7 @@ export function strengthIn(
 }
 
 /** The extra streams from this much promotion, limited to what the song can reach. */
-export function pushLift(strength: number, streams: number, streamCeil: number): number {
+function pushLift(strength: number, streams: number, streamCeil: number): number {
   const most = Math.max(1_500, Math.min(Math.max(1_500, streams * 0.35), streamCeil * 0.2));
   return Math.floor(most * (1 - Math.exp(-strength / most)));
 }

@@ -6,7 +6,7 @@ import { Confetti } from '../../pieces/confetti';
 import { nameOf, workOf } from '../../pieces/face';
 import { Trophy } from '../../pieces/trophy';
 import { winnerOf } from '../../season-lists';
-import { goHome } from '../go-home';
+import { goHome } from '../ceremony';
 import { type NightHere, playersNight } from '../night';
 import { BigWords } from './big-words';
 import { Cue, Hall, Skip } from './hall';

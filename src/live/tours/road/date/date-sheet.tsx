@@ -2,6 +2,7 @@ import { formatMoney, formatNumber } from '../../../../core/format';
 import { sameId } from '../../../../core/ids';
 import { isPending, isPlayed, type TourStop } from '../../../../core/record/tour-stop';
 import { state } from '../../../../core/state';
+import { cvtCountryFlag } from '../../../../data/countries';
 import { inLanguage } from '../../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
@@ -9,7 +10,7 @@ import { MainButton } from '../../../../ui/main-button';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { showDate } from '../../route/tour-date';
 import { soldSoFar } from '../../tickets/inventory';
-import { countryFlag, countryName } from '../../venues/venue-catalogue';
+import { countryName } from '../../venues/venue-catalogue';
 import { DateControls, MoreForDate } from './date-controls';
 import { ShowReport } from './show-report';
 
@@ -46,7 +47,7 @@ function Details({ id }: DateProps) {
   const stop = dateWith(id);
   if (!stop) return null;
   const { venue, countryId, maxCapacity, venueCapacity = maxCapacity } = stop;
-  const where = countryId ? `${countryFlag(countryId)} ${countryName(countryId)} · ` : '';
+  const where = countryId ? `${cvtCountryFlag(countryId)} ${countryName(countryId)} · ` : '';
   return (
     <>
       <section>

@@ -4,6 +4,11 @@ import { formatCompact } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { fansNow } from '../evolution/fanbase';
+import type { ReachMarket } from './markets.data';
+
+/** How many of the player's fans live in this market. */
+export const fansIn = ({ share }: ReachMarket): number => Math.floor(fansNow() * share);
 
 const COST = 15_000;
 

@@ -1,16 +1,19 @@
-import { type Price, pay } from '../../../common/price';
-import { dateText } from '../../../core/calendar';
-import { formatCompact } from '../../../core/format';
-import { sameId } from '../../../core/ids';
-import { orZero } from '../../../core/numbers';
-import { showToast, updateUI } from '../../../core/page';
-import type { ComebackPlan, ComebackTier } from '../../../core/record/career-evolution';
-import { isReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
-import { remember } from '../history';
-import { cvtEnsureCareerEvolution } from '../record';
+import { type Price, pay } from '../../common/price';
+import { dateText } from '../../core/calendar';
+import { formatCompact } from '../../core/format';
+import { sameId } from '../../core/ids';
+import { orZero } from '../../core/numbers';
+import { showToast, updateUI } from '../../core/page';
+import type { CareerEvolution, ComebackPlan, ComebackTier } from '../../core/record/career-evolution';
+import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import type { WeeklyEventLog } from '../../sim/week/week';
+import { remember } from './history';
+import { cvtEnsureCareerEvolution } from './record';
+import { playMore } from './resurgences';
 
 interface Tier {
   name: string;
@@ -94,4 +97,22 @@ export function cvtLaunchComebackPlan(wish: ComebackWish): { buzz: number; fans:
   updateUI();
   showToast('Comeback launched', brought, 'success');
   return gain;
+}
+
+/** A song that comes out soon after a comeback has more listeners, and brings buzz. One song a week. */
+export function welcomeComeback(
+  { comebackLaunchedWeek = 0, comebackBoostUntil = 0 }: CareerEvolution,
+  heard: readonly Song[],
+  log: WeeklyEventLog,
+): void {
+  if (state.week > comebackBoostUntil) return;
+  const song = heard.find((each) => !each._ceComebackApplied && releaseWeekOf(each) >= comebackLaunchedWeek);
+  if (!song) return;
+  playMore(song, Math.max(500, Math.floor(Math.max(song.weeklyStreams, 1_000) * 0.35)));
+  song._ceComebackApplied = song.isComeback = true;
+  state.buzz += 75;
+  log.push({
+    kind: 'hype',
+    parts: sentence`🚀 Comeback release boost: ${{ bold: song.title }} arrived with major anticipation.`,
+  });
 }
