@@ -3,11 +3,10 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { albumOnPulse, otherTrack, songOnPulse } from './catalogue';
-import { heroCards } from './for-you/hero-cards';
-import { playlistTracks } from './playlists/playlist-tracks';
+import { albumOnPulse, otherTrack, playlistTracks, songOnPulse } from './catalogue';
+import { heroCards } from './hero-cards';
 import { PULSE_PLAYLISTS, pulsePlaylistWith } from './playlists.data';
-import { profileFacts } from './profile/profile-facts';
+import { profileFacts } from './profile-facts';
 
 const CHART = { chartScore: 1, rank: 1, lastRank: null, peakRank: 1, weeksOnChart: 1 };
 const hit: ChartSong = {

@@ -1,3 +1,4 @@
+import { shuffled } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { sameId } from '../../core/ids';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
@@ -12,6 +13,7 @@ import { releaseLabelOf } from '../../music/catalog/release-label';
 import { projectAllTracks } from '../../music/catalog/tracks';
 import { getNPCProfile } from '../../world/artists/profile';
 import { chartRowKey } from '../../world/charts/standing';
+import type { PulsePlaylist } from './playlists.data';
 
 /** A song of any artist, as Pulse lists it. */
 export interface Track {
@@ -118,4 +120,14 @@ function otherAlbum(album: ChartAlbum): OpenAlbum {
     plays: Math.floor(((units || weeklyUnits || 10_000) * STREAMS_A_UNIT * SHARE) / 100),
     tracks: [],
   };
+}
+
+/** Every list also plays the top of the charts. */
+const OTHERS = 15;
+
+/** The songs on a playlist, in another order each time. */
+export function playlistTracks({ id }: PulsePlaylist): Track[] {
+  const mine = state.songs.filter(({ pulsePlaylists }) => pulsePlaylists.includes(id));
+  const others = CHART_DATA.songs.filter(({ isPlayer }) => !isPlayer).slice(0, OTHERS);
+  return shuffled([...mine.map(myTrack), ...others.map(otherTrack)]);
 }

@@ -1,11 +1,11 @@
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { AppTabs } from '../../shell/phone/app-tabs';
-import { ForYouPage } from './for-you/for-you-page';
-import { AlbumPage } from './playing/album-page';
-import { SongPage } from './playing/song-page';
-import { PlaylistPage } from './playlists/playlist-page';
-import { ProfilePage } from './profile/profile-page';
+import { AlbumPage } from './album-page';
+import { ForYouPage } from './for-you-page';
+import { PlaylistPage } from './playlist-page';
+import { ProfilePage } from './profile-page';
 import css from './pulse.module.css';
+import { SongPage } from './song-page';
 import { type Pages, way } from './way';
 
 const PAGES: PageEntries<Pages> = {

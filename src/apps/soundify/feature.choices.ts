@@ -5,8 +5,8 @@ import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
 import { selectSoundifyArtistPick } from './artist/artist-pick';
 import { changeArtistName, changeBio } from './artist/change-profile';
 import { latestReleases, prepareMyPage } from './artist/my-page';
+import { toggleSoundifyPlaylistSaved } from './editorial/editorial-playlist';
 import { PITCH, pitchableSongs, submitPitch } from './editorial/pitch';
-import { toggleSoundifyPlaylistSaved } from './editorial/saved';
 import { applyForBadge, restoreHidden, toggleHidden } from './for-artists/shown';
 import { addSong, createPlaylist, deletePlaylist, removeSong, songsMissingFrom } from './playlists/playlists';
 

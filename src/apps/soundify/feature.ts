@@ -1,10 +1,10 @@
+import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
-import { figureOf } from '../../shell/social/figures';
+import { figureOf, percentOfFans, releasedSongs, wholePercentOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
 import type { EditorsVerdict } from './editorial/pitch';
-import { listeners } from './listeners';
 import { visit, way } from './way';
 
 declare module '../../core/page' {
@@ -14,6 +14,15 @@ declare module '../../core/page' {
     /** What the editors of a playlist say about a song. */
     editorsVerdict: EditorsVerdict;
   }
+}
+
+/** The listeners of the last month. Before they have been counted, an estimate. */
+const listeners = (): number => (state.listeners > 0 ? state.listeners : expected());
+
+function expected(): number {
+  const released = releasedSongs();
+  const weekly = released.reduce((total, song) => total + wholePercentOf(song.weeklyStreams, 40), 0);
+  return percentOfFans(15) + Math.max(300 * released.length, Math.floor((weekly * 4) / 6));
 }
 
 export const soundify: Feature = {

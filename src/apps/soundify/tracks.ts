@@ -4,8 +4,8 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { formatVideoDuration } from '../../data/video-formats';
 import { chartRowKey } from '../../world/charts/standing';
-import { secondsOf } from './song-length';
 import type { Destination } from './way';
 
 /** A released song of any artist, as Soundify lists it. */
@@ -88,3 +88,13 @@ export function soundifyTrackGenre({
     hash = (Math.imul(hash, 31) + unit.charCodeAt(0)) | 0;
   return GENRES[Math.abs(hash) % GENRES.length]!;
 }
+
+const USUAL_SECONDS = 205;
+const SHORTEST_SECONDS = 120;
+
+/** The length of a song as Soundify's lists show it. */
+export const secondsOf = ({ durationSeconds }: Partial<Pick<Song, 'durationSeconds'>>): number =>
+  Math.max(SHORTEST_SECONDS, durationSeconds || USUAL_SECONDS);
+
+export const lengthOf = (song: Partial<Pick<Song, 'durationSeconds'>>): string =>
+  formatVideoDuration(secondsOf(song));

@@ -2,7 +2,7 @@ import type { NoProps } from '../../core/page';
 import { appWay, type Destination as DestinationIn } from '../../shell/phone/app-way';
 import type { ChartKey, Ranks } from './charts/charts.data';
 
-/** Every page of the app with its arguments. `pages.tsx` contains the components. */
+/** Every page of the app with its arguments. `soundify-app.tsx` contains the components. */
 export interface Pages {
   /** The player's own artist page. */
   home: NoProps;

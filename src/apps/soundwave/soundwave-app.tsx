@@ -1,9 +1,9 @@
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
-import { AlbumPage } from './playing/album-page';
-import { SongPage } from './playing/song-page';
-import { ProfilePage } from './profile/profile-page';
-import { TracksPage } from './profile/tracks-page';
+import { AlbumPage } from './album-page';
+import { ProfilePage } from './profile-page';
+import { SongPage } from './song-page';
 import css from './soundwave.module.css';
+import { TracksPage } from './tracks-page';
 import { type Pages, way } from './way';
 
 const PAGES: PageEntries<Pages> = {

@@ -1,8 +1,8 @@
 import { expect, it, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { noStreams } from '../../core/record/streams';
-import { mirrorOf, waveOf } from './pieces/wave';
 import { followedHere, followersHere, playsOnAlbum, playsOnPage, runningTime, songsOn } from './plays';
+import { mirrorOf, waveOf } from './wave';
 
 test('the wave of a song depends on its id alone', () => {
   const heights = waveOf(1).slice(0, 10);

@@ -1,7 +1,7 @@
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
-import { ArtistPage } from './artist/artist-page';
-import { AlbumPage } from './listening/album-page';
-import { SongPage } from './listening/song-page';
+import { AlbumPage } from './album-page';
+import { ArtistPage } from './artist-page';
+import { SongPage } from './song-page';
 import css from './tixdal.module.css';
 import { type Pages, way } from './way';
 

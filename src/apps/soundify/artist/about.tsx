@@ -1,8 +1,8 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { Heading } from '../pieces/heading';
-import { PillButton } from '../pieces/pill-button';
+import { PillButton } from '../pieces/buttons';
+import { Heading } from '../pieces/shelf';
 import { visit } from '../way';
 import css from './artist.module.css';
 import { bioText, worldRank } from './my-page';

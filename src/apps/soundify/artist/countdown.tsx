@@ -1,9 +1,8 @@
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
-import { Heading } from '../pieces/heading';
-import { type Coming, comingCover, comingReleases, weeksUntil } from '../presaves/coming';
-import { soundifyCountdown } from '../release-countdown';
+import { Heading } from '../pieces/shelf';
+import { type Coming, comingCover, comingReleases, soundifyCountdown, weeksUntil } from '../presaves/coming';
 import { follow } from '../way';
 import css from './artist.module.css';
 

@@ -5,7 +5,7 @@ import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { PillButton } from '../pieces/pill-button';
+import { PillButton } from '../pieces/buttons';
 import { sumOf } from '../plays';
 import { goToTab, type Pages } from '../way';
 import css from './artist.module.css';

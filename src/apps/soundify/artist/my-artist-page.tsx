@@ -7,22 +7,20 @@ import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { hasVideo } from '../../../music/catalog/song-videos';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { Below } from '../../../ui/growing';
-import { ActionButton } from '../pieces/action-button';
+import { ActionButton, PillButton } from '../pieces/buttons';
 import { CoverCard } from '../pieces/cover-card';
 import { editorialCover } from '../pieces/designed-art';
-import { Heading } from '../pieces/heading';
-import { PillButton } from '../pieces/pill-button';
-import { Shelf } from '../pieces/shelf';
+import { Heading, Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
-import { playlistCover } from '../playlists/cover';
+import { playlistCover } from '../playlists/playlists';
 import { visit } from '../way';
 import { About } from './about';
 import css from './artist.module.css';
 import { Countdown } from './countdown';
 import { MyHeader } from './my-header';
 import { features, latestReleases, playlistsWithMe, popularSongs, titleWithCredit } from './my-page';
-import { openReleases } from './open-releases';
 import { PickSection } from './pick-section';
+import { soundifyFilter } from './release-list';
 import { ReleaseRow } from './release-row';
 
 /** The player's page as fans see it, which is the first page of the app. */
@@ -163,4 +161,10 @@ function OnPlaylists() {
       ))}
     </Shelf>
   );
+}
+
+/** Opens the full list of releases, without an earlier filter. */
+function openReleases(): void {
+  soundifyFilter.set('all');
+  visit('releases');
 }

@@ -2,7 +2,7 @@ import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { Heading } from '../pieces/heading';
+import { Heading } from '../pieces/shelf';
 import css from './artist.module.css';
 import { hasPick, isPicked, selectSoundifyArtistPick } from './artist-pick';
 import { pickType } from './pick-section';

@@ -3,7 +3,7 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
-import { Heading } from '../pieces/heading';
+import { Heading } from '../pieces/shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, visit } from '../way';
 import css from './artist.module.css';

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { useTyped } from '../../../ui/use-typed';
-import { GreenButton } from '../pieces/green-button';
+import { GreenButton } from '../pieces/buttons';
 import look from '../soundify.module.css';
 import { goToTab } from '../way';
 import css from './artist.module.css';

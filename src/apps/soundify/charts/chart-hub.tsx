@@ -2,11 +2,11 @@ import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { ensureChartsReady } from '../../../world/charts/weekly-charts';
 import { visit } from '../way';
 import { ChartArt } from './chart-art';
 import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 import css from './charts.module.css';
-import { openChart } from './open-chart';
 
 export const ChartHub = () => (
   <>
@@ -65,4 +65,9 @@ function Tiles({ title, ranks, charts }: TilesProps) {
       </div>
     </section>
   );
+}
+
+function openChart(ranks: Ranks, chart: ChartKey): void {
+  ensureChartsReady();
+  visit('chart', { ranks, chart });
 }

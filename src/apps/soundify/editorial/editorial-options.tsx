@@ -4,8 +4,8 @@ import { Cover } from '../../../ui/cover';
 import { SheetRow } from '../../../ui/sheet-row';
 import { editorialCover } from '../pieces/designed-art';
 import look from '../soundify.module.css';
+import { isSaved, toggleSoundifyPlaylistSaved } from './editorial-playlist';
 import { pitchSongModal } from './pitch-modal';
-import { isSaved, toggleSoundifyPlaylistSaved } from './saved';
 
 export const openSoundifyPlaylistOptions = (playlist: SoundifyPlaylist): void =>
   openSheet(playlist.name, Options, { playlist });

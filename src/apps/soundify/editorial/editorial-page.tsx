@@ -5,20 +5,25 @@ import { formatVideoDuration } from '../../../data/video-formats';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { ActionButton } from '../pieces/action-button';
+import { ActionButton, PillButton, PlayList } from '../pieces/buttons';
 import { editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
 import { DesignedCover } from '../pieces/designed-cover';
 import { PageHeader, RoundButton } from '../pieces/page-header';
-import { PillButton } from '../pieces/pill-button';
-import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { industryTracks, myTracks, pageOf, type Track } from '../tracks';
 import { follow, goToTab } from '../way';
 import css from './editorial.module.css';
 import { openSoundifyPlaylistOptions } from './editorial-options';
-import { editorialPlaylistWith, editorialTracks, gradeOf, playingTime, savesOf } from './editorial-playlist';
+import {
+  editorialPlaylistWith,
+  editorialTracks,
+  gradeOf,
+  isSaved,
+  playingTime,
+  savesOf,
+  toggleSoundifyPlaylistSaved,
+} from './editorial-playlist';
 import { pitchSongModal } from './pitch-modal';
-import { isSaved, toggleSoundifyPlaylistSaved } from './saved';
 
 /** A playlist by Soundify's editors, with the player's songs first. */
 export function EditorialPage({ id }: { id: string }) {

@@ -1,4 +1,5 @@
 import { count } from '../../../core/numbers';
+import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
@@ -53,4 +54,17 @@ export function gradeOf({ difficulty }: SoundifyPlaylist): { label: string; colo
   if (difficulty > 80) return { label: 'Hard', colour: 'var(--color-down)' };
   if (difficulty > 60) return { label: 'Moderate', colour: 'var(--color-gold)' };
   return { label: 'Easy', colour: 'var(--color-up)' };
+}
+
+export const isSaved = (playlistId: string): boolean => state.soundifySavedPlaylists.includes(playlistId);
+
+export function toggleSoundifyPlaylistSaved(playlistId: string): void {
+  const wasSaved = isSaved(playlistId);
+  const others = state.soundifySavedPlaylists.filter((id) => id !== playlistId);
+  state.soundifySavedPlaylists = wasSaved ? others : [...others, playlistId];
+  updateUI();
+  const said = wasSaved
+    ? 'Playlist removed from your saved lists.'
+    : 'Playlist saved. It stays available offline.';
+  showToast('Soundify', said, 'success');
 }

@@ -1,19 +1,20 @@
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import look from '../soundify.module.css';
 import css from './editorial.module.css';
+import { editorialPlaylistWith } from './editorial-playlist';
 import type { EditorsVerdict } from './pitch';
 
 /** Tells what the editors said, and what it brings. */
 export function showVerdict(verdict: EditorsVerdict): void {
   const song = songWith(verdict.songId);
-  const playlist = SOUNDIFY_PLAYLISTS.find(({ id }) => id === verdict.playlistId);
+  const playlist = editorialPlaylistWith(verdict.playlistId);
   const title = verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌';
   if (song && playlist) showModal(title, VerdictCard, { verdict, song, playlist });
 }

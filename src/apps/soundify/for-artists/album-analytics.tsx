@@ -3,10 +3,8 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { Banner } from './banner';
 import { HideCard, Presence } from './hide-card';
-import { ForArtistsFrame } from './page';
-import { BarRow, Card, Facts, Stats } from './pieces';
+import { Banner, BarRow, Card, Facts, ForArtistsFrame, Stats } from './pieces';
 import { albumInDetail } from './work-figures';
 
 export function AlbumAnalytics({ id }: { id: number }) {

@@ -1,8 +1,7 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { visit } from '../way';
-import { ListHead } from './list-head';
-import { BarRow } from './pieces';
+import { BarRow, ListHead } from './pieces';
 import { isHidden } from './shown';
 import { type AlbumFigures, albumList } from './work-figures';
 

@@ -4,7 +4,7 @@ import { Icon } from '../../../ui/icon';
 import { AlbumsTab } from './albums-tab';
 import css from './for-artists.module.css';
 import { OverviewTab } from './overview-tab';
-import { ForArtistsFrame } from './page';
+import { ForArtistsFrame } from './pieces';
 import { SettingsTab } from './settings-tab';
 import { SongsTab } from './songs-tab';
 

@@ -1,9 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
+import { ScreenHeader } from '../../../ui/screen-header';
 import css from './for-artists.module.css';
 
 interface StatProps {
@@ -103,3 +105,54 @@ export const BarRow = (props: BarRowProps) => {
 
 /** In pixels, for lists of a thousand songs. */
 export const BAR_ROW_HEIGHT = 68;
+
+interface ForArtistsFrameProps {
+  title: string;
+  line: string;
+  trailing?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** The frame of every page for artists, in the light or dark look that the player chose. */
+export const ForArtistsFrame = ({ title, line, trailing, children }: ForArtistsFrameProps) => (
+  <div
+    data-theme={state.soundifyWhiteMode ? 'light' : 'dark'}
+    class={`${state.soundifyWhiteMode ? 'on-paper' : ''} ${css.page}`}
+  >
+    <div class={css.head}>
+      <ScreenHeader title={title} line={line} trailing={trailing} />
+    </div>
+    {children}
+  </div>
+);
+
+interface BannerProps {
+  cover: string | null;
+  title: string;
+  children: ComponentChildren;
+}
+
+/** A work in front of its blurred cover. */
+export const Banner = ({ cover, title, children }: BannerProps) => (
+  <div class={css.banner}>
+    {cover && <img src={cover} alt="" draggable={false} class="picture-glow" />}
+    <Cover src={cover} size={84} radius={6} class="relative" />
+    <div class="relative min-w-0">
+      <h2 dir="auto" class="line-clamp-3 break-words font-[780] text-[21px] leading-tight">
+        {title}
+      </h2>
+      <p class="mt-1 text-[13px] text-white/80">{children}</p>
+    </div>
+  </div>
+);
+
+/** The header above the lists of songs and albums. */
+export const ListHead = ({ title, line, total }: { title: string; line: string; total: number }) => (
+  <header class="flex items-end justify-between gap-3 px-edge pt-2 pb-3">
+    <div class="min-w-0">
+      <h2 class="font-[760] text-[22px] leading-tight">{title}</h2>
+      <p class="mt-0.5 text-[13px] text-ink-2">{line}</p>
+    </div>
+    <p class="shrink-0 font-[700] text-(--app) text-[14px]">{formatCompact(total)} total</p>
+  </header>
+);

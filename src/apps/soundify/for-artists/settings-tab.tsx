@@ -3,7 +3,7 @@ import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { Switch } from '../../../ui/switch';
-import { PillButton } from '../pieces/pill-button';
+import { PillButton } from '../pieces/buttons';
 import { getPlayerDominantGenre } from '../stats/figures';
 import css from './for-artists.module.css';
 import { activeSince, totalPlays } from './overview-figures';

@@ -4,11 +4,9 @@ import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Curve } from '../../../ui/curve';
 import { playsOf, SONG_TREND, trendOf, weeklyPlaysOf } from '../plays';
-import { Banner } from './banner';
 import css from './for-artists.module.css';
 import { HideCard, Presence } from './hide-card';
-import { ForArtistsFrame } from './page';
-import { Card, Stats } from './pieces';
+import { Banner, Card, ForArtistsFrame, Stats } from './pieces';
 import { standingOf } from './work-figures';
 
 export function SongAnalytics({ id }: { id: number }) {

@@ -4,9 +4,8 @@ import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
 import { playsOf, weeklyPlaysOf } from '../plays';
 import { visit } from '../way';
-import { ListHead } from './list-head';
 import { totalPlays } from './overview-figures';
-import { BAR_ROW_HEIGHT, BarRow } from './pieces';
+import { BAR_ROW_HEIGHT, BarRow, ListHead } from './pieces';
 
 export function SongsTab() {
   const songs = state.songs.filter(isReleased);

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
-import { isFound } from './card';
-import { landing } from './shelves';
+import { isFound, landing } from './shelves';
 
 const shelf = (title: string) => {
   const { shelves, lastShelves } = landing();

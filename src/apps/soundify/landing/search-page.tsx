@@ -11,9 +11,8 @@ import { topPresaves } from '../presaves/top-presaves';
 import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
 import { follow, goToTab, visit } from '../way';
-import { isFound } from './card';
 import css from './landing.module.css';
-import { type Landing, landing, type Shelf as ShelfOf } from './shelves';
+import { isFound, type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
 /** The search page, with shelves of music. */
 export const SearchPage = () => <Browse {...landing()} />;

@@ -1,15 +1,28 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
+import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { SOUNDIFY_PLAYLISTS } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
-import { playlistCover } from '../playlists/cover';
-import { songsOn } from '../playlists/playlists';
+import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
+import { playlistCover, songsOn } from '../playlists/playlists';
+import { comingReleases, soundifyCountdown } from '../presaves/coming';
 import { byPlays, industryTracks, myTracks, newestFirst, pageOf, type Track } from '../tracks';
-import { type Card, soundifyPlaylistCard } from './card';
-import { albumCover, upcomingReleases } from './upcoming';
+import type { Destination } from '../way';
+
+/** A card on a shelf, and the page that it opens. */
+interface Card {
+  title: string;
+  line: string;
+  cover?: string | null;
+  art?: DesignedArt | null;
+  badge?: string;
+  isArtist?: boolean;
+  to: Destination;
+}
 
 export interface Shelf {
   title: string;
@@ -126,3 +139,36 @@ const myAlbums = (): Card[] =>
       cover: albumCover(album) || PLAYLIST_COVERS.hits,
       to: ['album', { id: album.id }],
     }));
+
+const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonly Track[]): Card => ({
+  title: playlist.name,
+  line: playlist.desc,
+  cover: editorialCover(playlist.id),
+  art: soundifyDesignedArt(playlist, tracks),
+  to: ['editorialPlaylist', { id: playlist.id }],
+});
+
+/** Whether any text on the card contains the search. */
+export function isFound({ title, line, badge = '', art }: Omit<Card, 'to'>, query: string): boolean {
+  const wanted = query.trim().toLowerCase();
+  const text = [badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line].join(' ');
+  return text.toLowerCase().includes(wanted);
+}
+
+const MOST = 6;
+
+/** The player's next releases, the earliest first. */
+const upcomingReleases = (): Card[] =>
+  comingReleases()
+    .slice(0, MOST)
+    .map(({ isAlbum, work, week, to }) => ({
+      title: work.title,
+      line: `${isAlbum ? 'Album' : 'Single'} · ${soundifyCountdown(week - state.week)}`,
+      cover: (isAlbum ? albumCover(work) : work.coverArt) || PLAYLIST_COVERS.radar,
+      badge: isAlbum && !work.presaveEnabled ? 'COMING SOON' : 'PRE-SAVE LIVE',
+      to,
+    }));
+
+/** An album without a cover shows the cover of its first released song. */
+const albumCover = ({ id, coverArt }: Pick<Project, 'id' | 'coverArt'>): string | null | undefined =>
+  coverArt || state.songs.find((song) => song.project === id && isReleased(song))?.coverArt;

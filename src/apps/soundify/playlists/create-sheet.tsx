@@ -6,8 +6,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { RowText } from '../../../ui/row-text';
 import look from '../soundify.module.css';
 import { type Destination, follow } from '../way';
-import { playlistCover } from './cover';
-import { songsOn } from './playlists';
+import { playlistCover, songsOn } from './playlists';
 import css from './playlists.module.css';
 
 export const openSoundifyCreateOverlay = (): void => openSheet('Create', CreateSheet);

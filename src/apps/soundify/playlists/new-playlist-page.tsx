@@ -6,7 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useTyped } from '../../../ui/use-typed';
-import { GreenButton } from '../pieces/green-button';
+import { GreenButton } from '../pieces/buttons';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { goToTab } from '../way';
 import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlists';

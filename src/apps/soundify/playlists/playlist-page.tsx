@@ -1,15 +1,13 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
-import { ActionButton } from '../pieces/action-button';
+import { ActionButton, PlayList } from '../pieces/buttons';
 import { PageHeader, RoundButton } from '../pieces/page-header';
-import { PlayList } from '../pieces/play-button';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
-import { lengthOf } from '../song-length';
+import { lengthOf } from '../tracks';
 import { goToTab, visit } from '../way';
-import { playlistCover } from './cover';
 import { openUserPlaylistOptionsMenu } from './playlist-options';
-import { findPlaylist, songsOn } from './playlists';
+import { findPlaylist, playlistCover, songsOn } from './playlists';
 
 export function PlaylistPage({ id: on }: { id: string }) {
   const playlist = findPlaylist(on);

@@ -1,8 +1,15 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
-import { playlistCover } from './cover';
-import { addSong, createPlaylist, deletePlaylist, removeSong, songsMissingFrom, songsOn } from './playlists';
+import {
+  addSong,
+  createPlaylist,
+  deletePlaylist,
+  playlistCover,
+  removeSong,
+  songsMissingFrom,
+  songsOn,
+} from './playlists';
 
 const songs = [song({ coverArt: 'a' }), song({ coverArt: 'b' }), song({ status: 'unreleased' })];
 const [a, b] = songs as [(typeof songs)[0], (typeof songs)[0]];

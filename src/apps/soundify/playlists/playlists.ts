@@ -67,3 +67,7 @@ export function deletePlaylist(playlistId: string): void {
   updateUI();
   showToast('Soundify', 'Playlist deleted', 'info');
 }
+
+/** The player's photo, or the cover of the first song they picked. */
+export const playlistCover = ({ customCover, coverSongId }: UserPlaylist): string | null | undefined =>
+  customCover || (coverSongId && state.songs.find(({ id }) => sameId(id, coverSongId))?.coverArt) || null;

@@ -12,15 +12,13 @@ import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
-import { ActionButton } from '../pieces/action-button';
-import { Heading } from '../pieces/heading';
+import { ActionButton, PillButton } from '../pieces/buttons';
 import { PageHeader } from '../pieces/page-header';
-import { PillButton } from '../pieces/pill-button';
+import { Heading } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
-import { soundifyCountdown } from '../release-countdown';
 import { visit } from '../way';
-import { weeksUntil } from './coming';
+import { soundifyCountdown, weeksUntil } from './coming';
 import css from './presaves.module.css';
 import { SharePresave } from './share-presave';
 

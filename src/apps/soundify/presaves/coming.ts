@@ -1,8 +1,8 @@
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { soundifyScheduledWeek } from '../release-countdown';
 import type { Destination } from '../way';
 
 /** A release of the player with a date. */
@@ -48,3 +48,15 @@ export const weeksUntil = (week: number): number => Math.max(0, week - state.wee
 /** An album without a cover shows that of its first song. */
 export const comingCover = ({ isAlbum, work }: Coming): string | null =>
   work.coverArt || (isAlbum && state.songs.find(({ project }) => project === work.id)?.coverArt) || null;
+
+/** The week in which a song or project will be released. 0 if none is set. */
+export function soundifyScheduledWeek(
+  item: Partial<Pick<Song | Project, 'status' | 'scheduledReleaseWeek' | 'releasedWeek'>>,
+): number {
+  return item.scheduledReleaseWeek || (item.status === 'scheduled' ? releaseWeekOf(item) : 0);
+}
+
+export function soundifyCountdown(weeks: number): string {
+  if (weeks <= 0) return 'Releasing this week';
+  return `Releases in ${weeks} ${weeks === 1 ? 'week' : 'weeks'}`;
+}

@@ -4,8 +4,7 @@ import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PageHeader } from '../pieces/page-header';
-import { soundifyCountdown, soundifyScheduledWeek } from '../release-countdown';
-import { weeksUntil } from './coming';
+import { soundifyCountdown, soundifyScheduledWeek, weeksUntil } from './coming';
 import css from './presaves.module.css';
 import { SharePresave } from './share-presave';
 

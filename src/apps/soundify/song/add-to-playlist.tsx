@@ -3,8 +3,7 @@ import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
-import { playlistCover } from '../playlists/cover';
-import { addSong, songsOn } from '../playlists/playlists';
+import { addSong, playlistCover, songsOn } from '../playlists/playlists';
 import look from '../soundify.module.css';
 import { visit } from '../way';
 

@@ -3,11 +3,13 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
+import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { chartRowKey } from '../../../world/charts/standing';
+import { findPlaylist, songsOn } from '../playlists/playlists';
 import { type AnySong, isMine } from './credits';
 
 /** Looks among the player's songs first, then among the industry's. */
@@ -48,4 +50,12 @@ function genreOf(song: AnySong): string {
   const own = song.genres?.join(' · ') || song.genre;
   // Songs by other artists have the genre of their artist.
   return own || (isMine(song) ? state.genre : getNPCProfile(song.artist).genre) || 'Unknown';
+}
+
+/** The ids of the songs that are played together with this one: the player's playlist, or what its artist has out. */
+export function songsAround(song: AnySong, playlist?: string): (number | string)[] {
+  const chosen = playlist === undefined ? undefined : findPlaylist(playlist);
+  if (chosen) return songsOn(chosen).map(({ id }) => id);
+  if (isMine(song)) return playedAround(song).map(({ id }) => id);
+  return CHART_DATA.songs.filter(({ artist }) => artist === song.artist).map(chartRowKey);
 }

@@ -7,18 +7,16 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { ActionButton } from '../pieces/action-button';
+import { ActionButton } from '../pieces/buttons';
 import { Explicit } from '../pieces/track-row';
-import { lengthOf } from '../song-length';
+import { lengthOf } from '../tracks';
 import { follow, goToTab, type Pages, visit, way } from '../way';
 import { openAddToPlaylist } from './add-to-playlist';
 import { type AnySong, albumOf, firstCredits, isMine, pageOfArtist } from './credits';
 import { CreditRow } from './credits-page';
+import { TakenDownSong, UpcomingSong } from './silent-song';
 import css from './song.module.css';
-import { findSong, songStats, splitStreams } from './song-facts';
-import { songsAround } from './songs-around';
-import { TakenDownSong } from './taken-down-song';
-import { UpcomingSong } from './upcoming-song';
+import { findSong, songStats, songsAround, splitStreams } from './song-facts';
 
 export function SongPage({ id, on }: Pages['song']) {
   const song = findSong(id);

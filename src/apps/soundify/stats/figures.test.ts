@@ -2,8 +2,7 @@ import { expect, it } from 'vitest';
 import { career, song, useCareer } from '../../../../testing/careers';
 import { gameDay } from '../../../core/calendar';
 import { noStreams } from '../../../core/record/streams';
-import { getPlayerDominantGenre, soundifyStats } from './figures';
-import { listenersByWeek } from './weeks';
+import { getPlayerDominantGenre, listenersByWeek, soundifyStats } from './figures';
 
 it("counts Soundify's share, without songs that the player took off it", () => {
   const plays = { streams: 1_000, weeklyStreams: 99, earnings: 55 };

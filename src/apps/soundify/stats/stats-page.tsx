@@ -6,9 +6,8 @@ import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { goToTab } from '../way';
-import { soundifyStats } from './figures';
+import { listenersByWeek, soundifyStats } from './figures';
 import css from './stats.module.css';
-import { listenersByWeek } from './weeks';
 
 const MOST_WEEKS = 48;
 
