@@ -1,5 +1,5 @@
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
-import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/moments';
+import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/draft';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { cvtStampReleaseLabel } from '../music/catalog/release-label';
 import { ownSongsOf } from '../music/catalog/tracks';

@@ -15,7 +15,7 @@ import {
 } from '../../music/catalog/official-debut';
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
-import { guestsOf } from '../../music/catalog/song-facts';
+import { guestLine } from '../../music/catalog/song-facts';
 import { playingOrder, projectAllTracks } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -52,7 +52,7 @@ function SongArticle({ song }: { song: Song }) {
         type={song.project ? 'Album track' : 'Single'}
         debut={isExactDebutRecord(song) ? getOfficialSongDebut(song) : null}
         people={[
-          ['Featured artists', [guestsOf(song)].filter(Boolean)],
+          ['Featured artists', [guestLine(song)].filter(Boolean)],
           ['Writers', writers],
           ['Producers', producers],
         ]}

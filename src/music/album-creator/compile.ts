@@ -8,9 +8,8 @@ import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { getProjectConstraints } from '../catalog/track-range';
 import { productionCosts, productionPrice } from './costs';
-import type { ProjectDraft } from './draft';
+import { onAlbumCompiled, type ProjectDraft } from './draft';
 import { sharedWith } from './joint-artists';
-import { onAlbumCompiled } from './moments';
 import { pickedSongs } from './picks';
 import { DISTRIBUTIONS, PROMO_CAMPAIGNS, ROLLOUTS } from './plans.data';
 import { releasePartner } from './release-partner';
@@ -35,11 +34,16 @@ export function finalizeFullProject(album: ProjectDraft): Project {
   return project;
 }
 
-function checkAlbum(album: ProjectDraft): void {
-  const { title, cover, albumType, songs, leadSingleId } = album;
-  const { min, max } = getProjectConstraints(albumType);
+/** Every album needs a title and a cover. */
+export function checkInfo({ title, cover }: ProjectDraft): void {
   if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+}
+
+function checkAlbum(album: ProjectDraft): void {
+  const { albumType, songs, leadSingleId } = album;
+  const { min, max } = getProjectConstraints(albumType);
+  checkInfo(album);
   if (songs.length < min || songs.length > max) {
     throw new Refusal('Tracklist', sentence`Select ${min}–${max} tracks.`);
   }

@@ -6,7 +6,7 @@ import { DISTRIBUTIONS } from './plans.data';
 import { releasePartner } from './release-partner';
 
 /** In dollars. Joint artists are not included, because they are paid when they are added. */
-export interface ProductionCosts {
+interface ProductionCosts {
   base: number;
   budget: number;
   marketing: number;

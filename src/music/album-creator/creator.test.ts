@@ -7,6 +7,7 @@ import { renamePlayer } from '../../world/industry/rename-player';
 import { projectAllTracks } from '../catalog/tracks';
 import { finalizeFullProject } from './compile';
 import { changeDraft, creatorStep, draft, keepOpenAlbum, type ProjectDraft } from './draft';
+import { subGenreGroups } from './genres.data';
 import {
   addCollabToProject,
   creditJointArtists,
@@ -22,7 +23,6 @@ import {
   toggleAlbumCreatorSong,
 } from './picks';
 import { calculateAlbumStrength } from './strength';
-import { subGenreGroups } from './sub-genres';
 import { attemptClose, chooseCover, goOn, openProjectCreator, stepBack } from './visit';
 
 let page: PageRecord;

@@ -1,14 +1,16 @@
 import { useState } from 'preact/hooks';
 import { Chip } from '../../ui/chip';
+import { NumberInput } from '../../ui/number-input';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
-import { TextField } from '../../ui/text-field';
-import { BudgetField } from './budget-field';
+import { FIELD, TextField } from '../../ui/text-field';
+import { MOST_BUDGET } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
 import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
 import { StepTitle } from './numbered-steps';
 import { PartnerChoice } from './partner-choice';
+import { calculateAlbumStrength } from './strength';
 import { SubGenrePicker } from './sub-genre-picker';
 
 /** The step for the concept of the album and its distributor. */
@@ -95,5 +97,29 @@ function OneOf({ names, current, onChange }: OneOfProps) {
         </Chip>
       ))}
     </div>
+  );
+}
+
+/** Lets the player choose the recording budget, and shows how it changes the album. */
+function BudgetField({ album }: { album: ProjectDraft }) {
+  const { budgetBoost } = calculateAlbumStrength(album);
+  return (
+    <label class="block">
+      <span class="small flex justify-between">
+        Recording Budget ($)
+        <span class={budgetBoost > 0 ? 'text-up' : ''}>+{budgetBoost} strength</span>
+      </span>
+      <NumberInput
+        id="pc-budget"
+        placeholder="e.g. 5000"
+        class={FIELD}
+        value={album.recordingBudget || null}
+        most={MOST_BUDGET}
+        onChange={(typed) => changeDraft({ recordingBudget: typed ?? 0 })}
+      />
+      <span class="small mt-1.5 block">
+        Higher budget increases overall track quality. Will be deducted on compilation.
+      </span>
+    </label>
   );
 }

@@ -1,6 +1,8 @@
 import { saveGame } from '../../core/page';
+import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
 import { state } from '../../core/state';
+import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 
 export type { ProjectDraft };
@@ -48,3 +50,8 @@ export const newDraft = (): ProjectDraft => ({
   recordingBudget: 0,
   marketing: 0,
 });
+
+/** Runs when the creator is opened for a new album or left without one, to clear the last draft. */
+export const onDraftDropped = steps('an album is given up');
+/** Runs after the album and its songs have been added to the career. */
+export const onAlbumCompiled = steps<[project: Project]>('an album is compiled');

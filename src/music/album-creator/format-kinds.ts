@@ -2,31 +2,21 @@ import type { Project } from '../../core/record/project';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { getProjectConstraints } from '../catalog/track-range';
-import { finalizeFullProject } from './compile';
+import { checkInfo, finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
-import { checkGreenlight, checkLabelTracks } from './label-album/checks';
+import { isGreenlit, laLabel } from './label-album/choices';
 import { laFinalize } from './label-album/compile';
+import { laTotalTracks } from './label-album/tracklist';
 
 export type StepName = 'info' | 'tracks' | 'details' | 'launch';
 
 /** The steps and rules for one kind of album. `panels.tsx` has the matching components. */
-export interface FormatKind {
+interface FormatKind {
   steps: readonly StepName[];
   /** Refuse to leave a step if something is missing. */
   checks: { [Name in StepName]?: (album: ProjectDraft) => void };
   /** Pays for the album, creates it and tells the player. */
   compile: (album: ProjectDraft) => Project;
-}
-
-function checkInfo({ title, cover }: ProjectDraft): void {
-  if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
-  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
-}
-
-function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
-  const { min } = getProjectConstraints(albumType);
-  if (songs.length < min) throw new Refusal('More tracks needed', sentence`Select at least ${min} tracks.`);
-  if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
 }
 
 const OWN_SONGS: FormatKind = {
@@ -37,17 +27,30 @@ const OWN_SONGS: FormatKind = {
 
 const OF_LABEL: FormatKind = {
   steps: ['info', 'tracks', 'details'],
-  checks: {
-    info(album) {
-      checkInfo(album);
-      checkGreenlight();
-    },
-    tracks: checkLabelTracks,
-  },
+  checks: { info: checkGreenlight, tracks: checkLabelTracks },
   compile: laFinalize,
 };
 
-/** Formats with steps and rules of their own. */
-const OTHERS: ReadonlyMap<string, FormatKind> = new Map([['Label Album', OF_LABEL]]);
+export const kindOf = (albumType: string): FormatKind => (albumType === 'Label Album' ? OF_LABEL : OWN_SONGS);
 
-export const kindOf = (albumType: string): FormatKind => OTHERS.get(albumType) ?? OWN_SONGS;
+function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
+  const { min } = getProjectConstraints(albumType);
+  if (songs.length < min) throw new Refusal('More tracks needed', sentence`Select at least ${min} tracks.`);
+  if (leadSingleId === null) throw new Refusal('Lead single', 'Choose a lead single.');
+}
+
+function checkGreenlight(album: ProjectDraft): void {
+  checkInfo(album);
+  const label = laLabel();
+  if (!label || !isGreenlit(label)) {
+    throw new Refusal('Not greenlit', 'Pick a label and get the go-ahead first.');
+  }
+}
+
+function checkLabelTracks(album: ProjectDraft): void {
+  const { min } = getProjectConstraints(album.albumType);
+  if (album.songs.length === 0) throw new Refusal('Your tracks', 'You have to be on it too.');
+  if (laTotalTracks(album) < min) {
+    throw new Refusal('More tracks needed', sentence`Need at least ${min} tracks across the roster.`);
+  }
+}

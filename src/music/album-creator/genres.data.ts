@@ -16,7 +16,7 @@ export const ALBUM_GENRES = names`
 export const ALBUM_MOODS = names`
   Dark, Euphoric, Nostalgic, Aggressive, Melancholic, Triumphant, Introspective, Party, Spiritual, Cinematic`;
 
-export interface SubGenreGroup {
+interface SubGenreGroup {
   name: string;
   subGenres: readonly string[];
 }
@@ -33,3 +33,14 @@ export const SUB_GENRES: readonly SubGenreGroup[] = [
   { name: 'Pop', subGenres: names`Pop, Synth-pop, Hyperpop, Indie Pop` },
   { name: 'Electronic', subGenres: names`House, Deep House, EDM, Techno, UK Garage, Jersey Club` },
 ];
+
+/** Groups close to the album's genre come first. */
+export function subGenreGroups(genre: string): SubGenreGroup[] {
+  const wanted = genre.toLowerCase();
+  const isClose = ({ name, subGenres }: SubGenreGroup) =>
+    [name, ...subGenres].some((each) => each.toLowerCase() === wanted);
+  return [...SUB_GENRES.filter(isClose), ...SUB_GENRES.filter((group) => !isClose(group))];
+}
+
+export const groupOf = (subGenre: string): string | undefined =>
+  SUB_GENRES.find(({ subGenres }) => subGenres.includes(subGenre))?.name;

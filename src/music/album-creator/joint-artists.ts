@@ -6,13 +6,13 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { buildFullCollabPool, type CollabCandidate } from '../../world/artists/collab-pool';
+import { MOST_GUESTS } from '../catalog/guest-lists';
 import { changeDraft, draft } from './draft';
 
 /** An artist, with the fee for a whole album. */
 export type JointCandidate = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz' | 'pic'>;
 
-const MOST = 4;
-const FULL = sentence`Max ${MOST} joint artists for a project.`;
+const FULL = sentence`Max ${MOST_GUESTS} joint artists for a project.`;
 
 /** Artists whom the player can ask. Some name a new fee every time, so keep this list until the tap. */
 export const jointCandidates = (): JointCandidate[] =>
@@ -26,7 +26,7 @@ export const jointCandidates = (): JointCandidate[] =>
 /** Whether another artist can be added. If not, the player sees the reason. */
 export function hasRoomForCollab(): boolean {
   if (!draft.value) return false;
-  if (draft.value.collabs.length < MOST) return true;
+  if (draft.value.collabs.length < MOST_GUESTS) return true;
   showToast('Limit', FULL, 'info');
   return false;
 }
@@ -42,7 +42,7 @@ export function addCollabToProject(artist: JointCandidate): void {
   if (!draft.value) return;
   const { name, price, requiredBuzz } = artist;
   const { collabs } = draft.value;
-  if (collabs.length >= MOST) throw new Refusal('Limit', FULL);
+  if (collabs.length >= MOST_GUESTS) throw new Refusal('Limit', FULL);
   if (collabs.some((joined) => joined.name === name)) {
     throw new Refusal('Already Added', sentence`${name} is already on this project.`);
   }

@@ -2,6 +2,7 @@ import type { StrengthProfile } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import type { CollabEntry } from '../../core/record/song-credits';
 import { songWith } from '../catalog/find';
+import { meanQuality } from '../catalog/song-totals';
 import { getProjectConstraints } from '../catalog/track-range';
 import { guestsOf } from '../catalog/works/song-guests';
 import type { ProjectDraft } from './draft';
@@ -14,7 +15,7 @@ import { pickedSongs } from './picks';
 export function calculateAlbumStrength(album: ProjectDraft): StrengthProfile {
   const songs = pickedSongs(album);
   const parts = {
-    averageQuality: Math.round(mean(songs.map(({ quality }) => quality))),
+    averageQuality: meanQuality(songs),
     cohesion: Math.round(mean(songs.map((song) => (isOfGenre(song, album.genre) ? 100 : 48)))),
     leadSingle: leadStrength(album.leadSingleId),
     featureStrength: featureStrength(songs),

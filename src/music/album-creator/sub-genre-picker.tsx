@@ -3,8 +3,7 @@ import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { Icon } from '../../ui/icon';
 import { changeDraft, type ProjectDraft } from './draft';
-import { SUB_GENRES } from './genres.data';
-import { groupOf, subGenreGroups } from './sub-genres';
+import { groupOf, SUB_GENRES, subGenreGroups } from './genres.data';
 
 const COUNT = SUB_GENRES.reduce((sum, { subGenres }) => sum + subGenres.length, 0);
 

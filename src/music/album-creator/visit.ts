@@ -4,10 +4,9 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
-import { changeDraft, creatorStep, creatorVisit, draft, newDraft } from './draft';
+import { changeDraft, creatorStep, creatorVisit, draft, newDraft, onDraftDropped } from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
-import { onDraftDropped } from './moments';
 import { selectFormat } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;

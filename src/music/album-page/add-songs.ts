@@ -1,12 +1,11 @@
 import { showToast, updateUI } from '../../core/page';
-import { canComeOut } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { onlyLists } from '../../sim/model/album-songs';
 import { songsOnOffer } from '../album-creator/picks';
-import { projectWith } from '../catalog/find';
+import { albumAhead } from '../catalog/find';
 import { mogulRepairProjectTracks } from '../catalog/track-order';
 import { trackRangeOf } from '../catalog/track-range';
 import { projectAllTracks, projectTrackTotal } from '../catalog/tracks';
@@ -30,8 +29,8 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
     showToast('Empty', 'Select at least one song.', 'info');
     return;
   }
-  const album = projectWith(albumId);
-  if (!album || !canComeOut(album)) return;
+  const album = albumAhead(albumId);
+  if (!album) return;
   const free = new Map(songsFor(album).map((song) => [song.id, song]));
   const songs = songIds.map((id) => free.get(id)).filter((song) => song !== undefined);
   if (songs.length === 0) return;

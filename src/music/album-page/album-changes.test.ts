@@ -6,8 +6,7 @@ import { discography } from '../catalog/discography/discography';
 import { allSingles } from '../catalog/lists/full-list';
 import { projectAllTracks } from '../catalog/tracks';
 import { addSongs, songsFor } from './add-songs';
-import { deleteAlbum } from './delete-album';
-import { editAlbum } from './edit-album';
+import { deleteAlbum, editAlbum } from './edit-album';
 import { readinessOf, readyPercent } from './readiness';
 
 test('songs join an album behind its tracks, in the order in which they were chosen', () => {

@@ -3,18 +3,24 @@ import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
-import { albumAccent, albumGenreOf, albumLabelOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
+import {
+  albumAccent,
+  albumCoverOf,
+  albumGenreOf,
+  albumLabelOf,
+  albumStageOf,
+  albumTypeOf,
+} from '../catalog/album-facts';
+import { counted } from '../catalog/counted';
 import { Verdicts } from '../catalog/verdicts';
-import { albumCoverOf } from './readiness';
 import type { SectionProps } from './section-props';
-import { trackCount } from './track-list';
 
 export function AlbumHero({ album, tracks }: SectionProps) {
   const { title } = album;
   const partners = albumPartners(album);
   const genre = albumGenreOf(album);
   const stage = albumStageOf(album);
-  const facts = [albumTypeOf(album), genre, trackCount(tracks.length)];
+  const facts = [albumTypeOf(album), genre, counted(tracks.length, 'track')];
   const label = albumLabelOf(album);
   return (
     <WorkHero

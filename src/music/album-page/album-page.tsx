@@ -4,12 +4,12 @@ import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WorkPage } from '../../ui/work-page';
+import { albumCoverOf } from '../catalog/album-facts';
 import { projectWith } from '../catalog/find';
 import { projectAllTracks } from '../catalog/tracks';
 import { labelActions } from '../release/label-actions';
 import { AlbumHero } from './album-hero';
 import { openAlbumOptions } from './album-options';
-import { albumCoverOf } from './readiness';
 import { sectionsOf } from './sections';
 
 const LINES: Partial<Record<Project['status'], string>> = {

@@ -62,6 +62,6 @@ test('the record counts the songs that call the album theirs', () => {
   const { chart, byQuality, platforms, ...record } = recordOf(album);
   expect(chart).toMatchObject({ peak: 8, now: 11, run: [{ week: 3 }, { week: 12 }] });
   expect(byQuality.map(({ quality }) => quality)).toEqual([81, 60]);
-  expect(platforms.reduce((sum, [, streams]) => sum + streams, 0)).toBe(150);
+  expect(Object.values(platforms).reduce((sum, streams) => sum + streams, 0)).toBe(150);
   expect(record).toMatchObject({ lifetime: 150, digitalSales: 20, physicalSales: 5, averageQuality: 71 });
 });

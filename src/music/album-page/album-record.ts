@@ -1,7 +1,9 @@
 import { count, orZero } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
-import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
+import type { Listening } from '../../sim/model/listening';
+import { platformsOf } from '../analytics/deep-dive/figures';
 import { albumChartFacts, type ChartRunFacts } from '../analytics/figures/song-chart';
+import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../catalog/song-totals';
 import type { TrackRow } from '../catalog/tracks';
 
 /** The stored facts about the release of an album. */
@@ -15,7 +17,7 @@ export interface AlbumRecord {
   /** Best track first. */
   byQuality: TrackRow[];
   money: MoneyRecord;
-  platforms: [service: ListeningService, streams: number][];
+  platforms: Listening;
 }
 
 /** The costs of the album, to compare with its income. Unknown amounts are null. */
@@ -32,27 +34,20 @@ export interface MoneyRecord {
 export function albumRecord(album: Project, tracks: readonly TrackRow[]): AlbumRecord {
   const sum = (figure: (track: TrackRow) => unknown) =>
     tracks.reduce((all, track) => all + orZero(figure(track)), 0);
-  const platforms = tracks.map(({ song, streams }) => heardInAll(song ?? { streams }));
   return {
     chart: albumChartFacts(album),
-    thisWeek: sum((track) => track.weeklyStreams),
-    lifetime: sum((track) => track.streams),
+    thisWeek: weeklyStreamsOf(tracks),
+    lifetime: streamsOf(tracks),
     digitalSales:
       sum(({ song }) => song?.digitalSales) +
       sum(({ song }) => song?.itunesBuys) +
       count(album.digitalSales) +
       count(album.itunesBuys),
     physicalSales: sum(({ song }) => song?.physicalSales) + count(album.physicalSales),
-    averageQuality: Math.round(sum((track) => track.quality) / Math.max(1, tracks.length)),
+    averageQuality: meanQuality(tracks),
     byQuality: [...tracks].sort((one, other) => other.quality - one.quality),
-    money: moneyOf(
-      album,
-      sum((track) => track.earnings),
-    ),
-    platforms: LISTENING.map((service) => [
-      service,
-      platforms.reduce((all, heard) => all + heard[service], 0),
-    ]),
+    money: moneyOf(album, earningsOf(tracks)),
+    platforms: platformsOf(tracks),
   };
 }
 

@@ -6,16 +6,14 @@ import { FactTile } from '../../ui/fact-tile';
 import { FigureTile } from '../../ui/figure-tile';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
-import type { TrackRow } from '../catalog/tracks';
+import { isHit } from '../catalog/song-facts';
+import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../catalog/song-totals';
 import type { SectionProps } from './section-props';
 
 /** The effects of the album on the career. */
 export function CareerImpact({ album, tracks }: SectionProps) {
-  const counted = tracks.map((track) => ({ ...track, _roster: !track.song }));
-  const { icon, label, streams, secondary } = computeAlbumPerformance(album, counted);
-  const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
-  const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
-  const hits = tracks.filter(({ song }) => song?.releaseEvent === 'hit').length;
+  const { icon, label, streams, secondary } = computeAlbumPerformance(album, tracks);
+  const hits = tracks.filter(({ song }) => song && isHit(song)).length;
   return (
     <Section
       label={inSense('Performance', 'results')}
@@ -37,20 +35,12 @@ export function CareerImpact({ album, tracks }: SectionProps) {
         )}
       </div>
       <div class="grid grid-cols-2 gap-2">
-        <FactTile
-          label="Total streams"
-          figure={formatCompact(sum((track) => track.streams))}
-          note="All platforms"
-        />
-        <FactTile
-          label="Revenue"
-          figure={formatMoney(sum((track) => track.earnings))}
-          note="Lifetime earnings"
-        />
+        <FactTile label="Total streams" figure={formatCompact(streamsOf(tracks))} note="All platforms" />
+        <FactTile label="Revenue" figure={formatMoney(earningsOf(tracks))} note="Lifetime earnings" />
       </div>
       <div class="mt-2 grid grid-cols-3 gap-2">
-        <FigureTile label="This week" figure={formatCompact(sum((track) => track.weeklyStreams))} />
-        <FigureTile label="Average quality" figure={quality} />
+        <FigureTile label="This week" figure={formatCompact(weeklyStreamsOf(tracks))} />
+        <FigureTile label="Average quality" figure={meanQuality(tracks)} />
         <FigureTile label="Hits" figure={hits} />
       </div>
     </Section>

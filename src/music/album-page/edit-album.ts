@@ -2,6 +2,7 @@ import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
 import { ownSongsOf } from '../catalog/tracks';
+import { removeProjects } from '../catalog/works/purge';
 
 /** With `cover: null`, the album keeps its cover. */
 export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {
@@ -17,5 +18,13 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
     if (song.jointAlbumName) Object.assign(song, { jointAlbumName: title, jointAlbumCover: undefined });
   }
   showToast('Saved', 'Project details updated.', 'info');
+  updateUI();
+}
+
+export function deleteAlbum(id: number): void {
+  const album = projectWith(id);
+  if (!album) return;
+  removeProjects([album]);
+  showToast('Deleted', 'Project removed.', 'info');
   updateUI();
 }

@@ -1,8 +1,7 @@
 import { albumAhead, anyAlbum, type Ideas } from '../../../testing/choice';
 import { chance, whole } from '../../core/chance';
 import { addSongs, songsFor } from './add-songs';
-import { deleteAlbum } from './delete-album';
-import { editAlbum } from './edit-album';
+import { deleteAlbum, editAlbum } from './edit-album';
 
 export const choices: Ideas = {
   'add songs to an album': () => {

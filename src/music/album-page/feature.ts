@@ -12,7 +12,7 @@ import { onlyLists } from '../../sim/model/album-songs';
 import { projectWith } from '../catalog/find';
 import { repairCompilationSongOwnership } from '../catalog/ownership';
 import { mogulRepairProjectTracks } from '../catalog/track-order';
-import { deleteAlbum } from './delete-album';
+import { deleteAlbum } from './edit-album';
 
 declare module '../../core/page' {
   interface Views {

@@ -1,7 +1,7 @@
 import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
-import { albumGenreOf } from '../catalog/album-facts';
+import { albumCoverOf, albumGenreOf } from '../catalog/album-facts';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
 import { isCleared } from '../release/clearance';
@@ -12,9 +12,6 @@ export interface Check {
   value: string;
   isDone: boolean;
 }
-
-export const albumCoverOf = (album: Project, tracks: readonly TrackRow[]): string | null =>
-  album.coverArt || tracks[0]?.coverArt || null;
 
 /** A checklist for the release of an album. */
 export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[] {

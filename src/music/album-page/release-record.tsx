@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
+import { LISTENING } from '../../sim/model/listening';
 import { FactList } from '../../ui/fact-list';
 import { FactTile } from '../../ui/fact-tile';
 import { Pill } from '../../ui/pill';
@@ -9,6 +10,7 @@ import { BarRow } from '../analytics/bar-row';
 import { LISTENING_SERVICES } from '../analytics/figures/listening-services.data';
 import { percentOf } from '../analytics/figures/percent-of';
 import { NOT_RECORDED, savedDateForWeek } from '../analytics/figures/saved-date';
+import { weeksCharted } from '../analytics/figures/song-chart';
 import { getOfficialProjectDebut, isExactDebutRecord } from '../catalog/official-debut';
 import type { TrackRow } from '../catalog/tracks';
 import { type AlbumRecord, albumRecord, type MoneyRecord } from './album-record';
@@ -18,7 +20,7 @@ import type { SectionProps } from './section-props';
 export function ReleaseRecord({ album, tracks }: SectionProps) {
   const record = albumRecord(album, tracks);
   const { chart, thisWeek, lifetime, digitalSales, physicalSales, averageQuality, byQuality, money } = record;
-  const { run, peak, now } = chart;
+  const { peak, now } = chart;
   const isExact = isExactDebutRecord(album);
   const isFirstWeek = !isExact && releaseWeekOf(album) === state.week;
   const debut = getOfficialProjectDebut(album);
@@ -38,10 +40,7 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
         <FactTile
           label="Tally 200"
           figure={peak === null ? 'Not charted' : `#${peak}`}
-          note={[
-            `${run.length} week${run.length === 1 ? '' : 's'} charted`,
-            ...(now === null ? [] : [`now #${now}`]),
-          ].join(' · ')}
+          note={[weeksCharted(chart), ...(now === null ? [] : [`now #${now}`])].join(' · ')}
         />
         <FactTile
           label="Digital sales"
@@ -92,7 +91,8 @@ function PlatformMix({ record: { platforms, lifetime } }: { record: AlbumRecord 
     <div class="card mt-2">
       <h3 class="label mb-4">Platform mix</h3>
       <ul class="grid gap-3.5">
-        {platforms.map(([service, streams]) => {
+        {LISTENING.map((service) => {
+          const streams = platforms[service];
           const { name, colour } = LISTENING_SERVICES[service];
           const share = percentOf(streams, lifetime);
           return (

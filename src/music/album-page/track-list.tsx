@@ -5,6 +5,7 @@ import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { albumGenreOf } from '../catalog/album-facts';
+import { counted } from '../catalog/counted';
 import { goneLabel } from '../catalog/gone';
 import { announcedTracks, projectTrackTotal, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';
@@ -15,10 +16,10 @@ export function TrackList({ album, tracks }: SectionProps) {
   return (
     <Section
       label={isOut ? 'Track performance' : 'Tracklist'}
-      title={isOut ? 'Tracklist' : trackCount(tracks.length)}
+      title={isOut ? 'Tracklist' : counted(tracks.length, 'track')}
       aside={
         !canComeOut(album) ? (
-          trackCount(tracks.length)
+          counted(tracks.length, 'track')
         ) : (
           <Pill icon="plus" onClick={add}>
             Add
@@ -46,8 +47,6 @@ export function TrackList({ album, tracks }: SectionProps) {
   );
 }
 
-export const trackCount = (count: number): string => `${count} ${count === 1 ? 'track' : 'tracks'}`;
-
 function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
   const own = tracks.filter(({ song }) => song).length;
   return (
@@ -60,7 +59,9 @@ function Shares({ tracks }: Pick<SectionProps, 'tracks'>) {
 /** Until a deluxe edition is out, only its bonus tracks are listed below this line. */
 function Extended({ album }: Pick<SectionProps, 'album'>) {
   const originals = announcedTracks(album).length - projectTrackTotal(album);
-  return <p class="small mb-2">Bonus tracks come after the original album's {trackCount(originals)}.</p>;
+  return (
+    <p class="small mb-2">Bonus tracks come after the original album's {counted(originals, 'track')}.</p>
+  );
 }
 
 interface TrackProps {

@@ -10,8 +10,7 @@ import { projectWith, songWith } from '../catalog/find';
 import { returnsToReleased } from '../catalog/lists/released';
 import type { DeepDiveTab } from './deep-dive/preferences';
 import type { ReportKind } from './hub/report';
-import type { SnapshotPlatform } from './snapshot/platform-totals';
-import { isKnownToBeOut, snapshotPlatform } from './snapshot/snapshot';
+import { isKnownToBeOut, type SnapshotPlatform, snapshotPlatform } from './snapshot/snapshot';
 
 declare module '../../core/page' {
   interface Views {

@@ -11,7 +11,7 @@ import { publishTools } from './published';
 import { artistSearchPath, findDetails, findEntries, searchPath } from './requests';
 
 /** The state of the search. */
-export interface Finder {
+interface Finder {
   kind: Kind;
   query: string;
   /** A message about the search, in one line. */

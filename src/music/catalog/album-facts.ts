@@ -1,17 +1,24 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { goneLabel } from './gone';
+import { projectAllTracks, type TrackRow } from './tracks';
 
 /** For later editions, `albumMeta` holds the format. Their `type` is that of the original album. */
 export const albumTypeOf = ({ albumMeta, type }: Project): string => albumMeta.albumType || type || 'Album';
 
 export const albumGenreOf = ({ albumMeta, genre }: Project): string => albumMeta.genre || genre || 'Unknown';
 
+/** The cover of the album or, if it has none, that of the first track that has one. */
+export const albumCoverOf = (
+  album: Project,
+  tracks: readonly TrackRow[] = projectAllTracks(album),
+): string | null => album.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt || null;
+
 /** The label of a label album. */
 export const albumLabelOf = ({ isLabelAlbum, billedTo, labelName }: Project): string | null =>
   (isLabelAlbum && (billedTo || labelName)) || null;
 
-export interface AlbumStage {
+interface AlbumStage {
   name: string;
   colour: string;
 }
@@ -38,3 +45,8 @@ const ACCENTS: Readonly<Partial<Record<string, string>>> = {
 
 /** The colour for details on an album's page. It depends on the genre. */
 export const albumAccent = (genre: string): string => ACCENTS[genre] ?? '#7c3aed';
+
+const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
+
+/** In long lists, only the common genres have their own colour. */
+export const genreAccent = (genre = ''): string => albumAccent(COLOURED.includes(genre) ? genre : '');

@@ -1,5 +1,5 @@
 import { sameId } from '../../core/ids';
-import { isGone } from '../../core/record/is-it-out';
+import { canComeOut, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -15,3 +15,9 @@ export function livingSong(id: number | string): Song | undefined {
 
 export const projectWith = (id: number | string): Project | undefined =>
   state.projects.find((project) => sameId(project.id, id));
+
+/** The album if it can still come out. Only such an album can be prepared and announced. */
+export function albumAhead(id: number | string): Project | undefined {
+  const album = projectWith(id);
+  return album && canComeOut(album) ? album : undefined;
+}

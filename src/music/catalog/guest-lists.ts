@@ -2,7 +2,7 @@ import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 
 /** No work names more guests than this. */
-const MOST = 4;
+export const MOST_GUESTS = 4;
 const LISTS = ['collabs', 'collaborators', 'featureArtists', 'featuredArtists', 'features'] as const;
 
 /** Songs and albums keep their first four guests, each of them once. */
@@ -31,7 +31,7 @@ function firstGuests(guests: readonly unknown[]): unknown[] {
     const name = String((isRecord(guest) ? guest.name : guest) ?? '')
       .trim()
       .toLowerCase();
-    if (!name || named.has(name) || named.size === MOST) return false;
+    if (!name || named.has(name) || named.size === MOST_GUESTS) return false;
     named.add(name);
     return true;
   });

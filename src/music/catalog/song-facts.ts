@@ -35,6 +35,9 @@ export function weeksOut(song: Song): number {
   return week > 0 ? Math.max(0, state.week - week) : 0;
 }
 
+/** What lists of the player's songs mark as a hit, whatever became of it. `cameOutAsHit` also counts mega hits. */
+export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
+
 /** How often the player has promoted the song. */
 export function promotionActions(song: Song): number {
   const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;
@@ -64,7 +67,8 @@ export const namesOf = (entries: readonly unknown[] | undefined): string =>
 export const artistOf = (song: Song): string =>
   isLedByPlayer(song) ? state.name : song.mainArtist || song.artist;
 
-export const guestsOf = (song: Song): string => featuredOn(song).join(', ');
+/** All guests in one text. */
+export const guestLine = (song: Song): string => featuredOn(song).join(', ');
 
 export const writersOf = (song: Song): string => creditNames(song.writerCredits).join(', ') || artistOf(song);
 

@@ -1,9 +1,9 @@
 import { useState } from 'preact/hooks';
+import { state } from '../../core/state';
 import { ideaForTitle } from '../../data/titles';
 import { GrowingField } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { textSize } from '../../ui/text-size';
-import { catalogHasTitle } from './title-in-catalog';
 
 interface TitleFieldProps {
   work: 'song' | 'album';
@@ -67,3 +67,11 @@ export function titleSize(title: string): number {
   if (length <= 28) return 22;
   return length <= 60 ? 18 : 15;
 }
+
+function catalogHasTitle(title: string | undefined, kind: 'song' | 'album'): boolean {
+  const wanted = plain(title);
+  const catalog = kind === 'album' ? state.projects : state.songs;
+  return wanted !== '' && catalog.some((work) => plain(work.title) === wanted);
+}
+
+const plain = (title: string | undefined): string => (title ?? '').trim().toLocaleLowerCase();

@@ -1,6 +1,6 @@
 import type { Project } from '../../core/record/project';
 
-export interface TrackRange {
+interface TrackRange {
   min: number;
   max: number;
 }

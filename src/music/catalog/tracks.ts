@@ -39,6 +39,8 @@ export interface TrackRow
   explicit: boolean;
   /** Null for tracks by other artists of the label, which aren't songs of the career. */
   song: Song | null;
+  /** A track by another artist of the label. */
+  _roster: boolean;
   /** The song belongs to another release and is only listed here. */
   isReference: boolean;
   /** A track by another artist, with the player on it. */
@@ -104,6 +106,7 @@ export function rowOf(song: Song, trackNumber: number, isReference: boolean): Tr
     explicit: Boolean(explicit),
     trackNumber,
     song,
+    _roster: false,
     isReference,
     isJoint: false,
   };
@@ -124,6 +127,7 @@ function rosterRows({ labelTracks, status, explicit, genre, coverArt }: Project,
       explicit: Boolean(explicit),
       trackNumber: after + index + 1,
       song: null,
+      _roster: true,
       isReference: false,
       isJoint: kind === 'joint',
       img,

@@ -16,7 +16,7 @@ export interface AwardWeek {
   levels: string[];
 }
 
-export interface AwardHistory {
+interface AwardHistory {
   first: Event | undefined;
   /** Newest first. */
   weeks: AwardWeek[];

@@ -14,9 +14,11 @@ import { weekText } from './award-weeks';
 import css from './certifications.module.css';
 import { honouredWorks } from './country-plaques';
 import {
+  artistName,
   awardLabel,
   type CertifiedWork,
   certifiedWorks,
+  formatOf,
   isPressed,
   press,
   type Wish,
@@ -26,7 +28,6 @@ import {
 import { Medal, Wordmark } from './medal';
 import { Menu } from './menu';
 import { isMenuOpen } from './way-out';
-import { artistName, formatOf } from './work-facts';
 
 /** All music with awards. Each medal is the one for the chosen country. */
 export function DirectoryView() {

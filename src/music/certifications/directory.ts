@@ -7,7 +7,7 @@ import { _buildAllPlaques, allPlaquesOf, HOME, type Honoured, type Plaque } from
 import { LEVELS } from './ladder';
 
 export type FormatFilter = 'all' | 'song' | 'project';
-export type TierFilter = 'all' | Lowercase<Plaque['level']>;
+type TierFilter = 'all' | Lowercase<Plaque['level']>;
 export type Order = 'newest' | 'tier';
 
 /** The filters of the award list. */
@@ -131,3 +131,8 @@ export function countriesOf(works: readonly Honoured[]): CountryRow[] {
     LEVELS.reduce((sum, level) => sum + SCORES[level] * levels[level], 0);
   return [...countries.values()].sort((one, other) => score(other) - score(one));
 }
+
+export const formatOf = (work: Song | Project, type: 'song' | 'project'): string =>
+  type === 'song' ? 'Single' : work.type || 'Album';
+
+export const artistName = (): string => state.name || 'Artist';

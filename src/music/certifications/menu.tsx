@@ -1,28 +1,31 @@
 import { useEffect } from 'preact/hooks';
 import { open } from '../../core/page';
-import { openSheet } from '../../shell/overlays/sheet';
+import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { CloseButton } from '../../ui/close-button';
 import { Growing } from '../../ui/growing';
+import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
 import { useFocusInside } from '../../ui/use-focus-inside';
+import { useLive } from '../../ui/use-live';
 import css from './certifications.module.css';
 import type { Honoured } from './country-plaques';
 import { CountrySheet } from './country-sheet';
 import {
+  artistName,
   awardLabel,
   type CertifiedWork,
   changeWish,
   countriesOf,
   type FormatFilter,
+  type Order,
   searchFor,
   type Wish,
+  wish,
 } from './directory';
 import { openGuide } from './guide';
 import { Wordmark } from './medal';
-import { OrderSheet } from './order-sheet';
 import { isMenuOpen } from './way-out';
-import { artistName } from './work-facts';
 
 interface MenuProps {
   wish: Wish;
@@ -99,5 +102,29 @@ function Results({ works }: Pick<MenuProps, 'works'>) {
         />
       ))}
     </Growing>
+  );
+}
+
+const ORDERS: readonly [order: Order, name: string][] = [
+  ['newest', 'Newest certification'],
+  ['tier', 'Highest certification'],
+];
+
+function OrderSheet() {
+  const { order } = useLive(wish);
+  return (
+    <div class="pb-4">
+      {ORDERS.map(([each, name]) => (
+        <SheetRow
+          key={each}
+          value={name}
+          trailing={each === order && <Icon name="check" class="text-violet-light" />}
+          onClick={() => {
+            changeWish({ order: each });
+            closeBottomSheet();
+          }}
+        />
+      ))}
+    </div>
   );
 }

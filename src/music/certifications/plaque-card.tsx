@@ -5,9 +5,9 @@ import type { Song } from '../../core/record/song';
 import { Icon } from '../../ui/icon';
 import { Plaque } from '../../ui/plaque';
 import { RowText } from '../../ui/row-text';
+import { albumCoverOf } from '../catalog/album-facts';
 import css from './certifications.module.css';
 import { getHighestCertForItem } from './highest';
-import { coverOf } from './work-facts';
 
 /** A card on the page of a song or album with its plaque, if it has one. */
 export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' | 'project' }) {
@@ -16,7 +16,12 @@ export function PlaqueCard({ work, type }: { work: Song | Project; type: 'song' 
   const { level, label, color, icon } = badge;
   return (
     <div class="card relative mt-3 flex items-center gap-4">
-      <Plaque metal={level} award={label} cover={coverOf(work, type)} size={88} />
+      <Plaque
+        metal={level}
+        award={label}
+        cover={'songs' in work ? albumCoverOf(work) : work.coverArt}
+        size={88}
+      />
       <RowText onClick={() => open('plaque', { id: work.id, type })}>
         <b class={`title block text-[17px] ${css.award}`} data-metal={level}>
           <Icon name={icon} style={{ color }} /> {label} certification

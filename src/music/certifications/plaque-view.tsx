@@ -14,10 +14,9 @@ import { type AwardWeek, historyOf } from './award-history';
 import { awardWeek, eventWeek, releaseWeek, weekText } from './award-weeks';
 import css from './certifications.module.css';
 import { type Plaque, plaquesOfWork } from './country-plaques';
-import { awardLabel, chosenPlaque } from './directory';
+import { artistName, awardLabel, chosenPlaque, formatOf } from './directory';
 import { levelOf } from './ladder';
 import { Medal } from './medal';
-import { artistName, formatOf } from './work-facts';
 
 /** A song or album with all its awards, week by week. */
 export function PlaqueView({ id, type, country = null }: Screens['plaque']) {

@@ -3,7 +3,7 @@ import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 
 /** Whether an album can get a deluxe edition. If not, it has one already or is one itself. */
-export type DeluxeState = { kind: 'possible' } | { kind: 'exists'; deluxe: Project } | { kind: 'edition' };
+type DeluxeState = { kind: 'possible' } | { kind: 'exists'; deluxe: Project } | { kind: 'edition' };
 
 export function deluxeStateOf(album: Project): DeluxeState {
   if (album.isDeluxe || album.parentId) return { kind: 'edition' };

@@ -1,4 +1,5 @@
 import { whyNotPay } from '../../common/price';
+import { withSign } from '../../core/format';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
@@ -9,7 +10,6 @@ import { coverOf, leakedSongs, leakWith, whatCirculates } from '../catalog/leak-
 import { ANSWERS, type Answer } from './answers';
 import { LeakFigures } from './leak-figures';
 import css from './leaks.module.css';
-import { changeOf } from './percent';
 import { respond } from './respond';
 
 /** Tells the player about a leak and lets them react. */
@@ -65,22 +65,23 @@ function choose(leak: LeakIncident, key: LeakAnswer): void {
   else answer();
 }
 
-const TONES = { up: 'text-up', down: 'text-down', none: 'text-ink-3' };
-
 function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer; onClick: () => void }) {
   const { icon, label, detail, price, debut } = answer;
-  const change = debut && changeOf(debut(leakedSongs(leak)[0]?.leakDebutFactor ?? 1));
+  const factor = debut?.(leakedSongs(leak)[0]?.leakDebutFactor ?? 1);
   return (
     <SheetRow
       icon={icon}
       value={label}
       line={detail(leak)}
       obstacle={price && whyNotPay(price(leak))}
-      trailing={
-        change && <span class={`figure text-[16px] ${TONES[change.tone ?? 'none']}`}>{change.figure}</span>
-      }
+      trailing={factor !== undefined && <DebutChange percent={Math.round((factor - 1) * 100)} />}
       tone={answer === ANSWERS.scrap ? 'danger' : undefined}
       onClick={onClick}
     />
   );
+}
+
+function DebutChange({ percent }: { percent: number }) {
+  const tone = percent > 0 ? 'text-up' : percent < 0 ? 'text-down' : 'text-ink-3';
+  return <span class={`figure text-[16px] ${tone}`}>{percent === 0 ? '±0%' : `${withSign(percent)}%`}</span>;
 }

@@ -3,7 +3,7 @@ import { count, within } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import type { TrackRow } from '../catalog/tracks';
-import { audience } from './campaigns/potential';
+import { audience } from './campaigns/audience';
 import { raiseHype } from './hype';
 
 /**
@@ -14,7 +14,7 @@ import { raiseHype } from './hype';
 type Tracks = readonly TrackRow[];
 
 /** What the album gains from one promotion. */
-export interface ProjectImpact {
+interface ProjectImpact {
   hype: number;
   presaves: number;
   demand: number;

@@ -10,7 +10,7 @@ import { livingSong } from '../catalog/find';
 import { raiseHype } from './hype';
 import { queuePostReleasePromo } from './post-release-push';
 
-export interface PaidPromo {
+interface PaidPromo {
   name: string;
   /** The title of the notice when it's done. */
   done: string;

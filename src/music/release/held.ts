@@ -10,6 +10,7 @@ import { trackRangeOf } from '../catalog/track-range';
 import { projectTrackTotal } from '../catalog/tracks';
 import { isSignedOff } from './album/readiness';
 import { approvalOf, isCleared } from './clearance';
+import { dateInWeeks } from './release-date';
 
 type Work = Song | Project;
 
@@ -48,7 +49,7 @@ export function holdBack(work: Work): void {
 const WEEKS_BETWEEN_REMINDERS = 4;
 
 /** Whether this week's review mentions it: at first, and then once a month. */
-export const isHeldNews = ({ heldWeek, heldSince = state.week }: Work): boolean =>
+const isHeldNews = ({ heldWeek, heldSince = state.week }: Work): boolean =>
   heldWeek === state.week && (heldWeek - heldSince) % WEEKS_BETWEEN_REMINDERS === 0;
 
 /**
@@ -75,3 +76,13 @@ const newsOf = (work: Work, parts: EventLine['parts']): EventLine => ({
   parts,
   leadsTo: () => open('songs' in work ? 'showProjectDetails' : 'showSongDetails', { id: work.id }),
 });
+
+/** Nothing comes out while the artist is in prison. What was due then is released in their first week outside. */
+export function postponeReleases(): void {
+  const next = state.week + 1;
+  for (const work of [...state.songs, ...state.projects]) {
+    const planned = Number(work.scheduledReleaseWeek);
+    if (!canComeOut(work) || !(planned > 0) || planned > state.week) continue;
+    Object.assign(work, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
+  }
+}

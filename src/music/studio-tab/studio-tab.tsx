@@ -1,17 +1,19 @@
 import { whyNotPay } from '../../common/price';
 import { open } from '../../core/page';
+import { careerMemory } from '../../core/this-career';
 import { MainButton } from '../../ui/main-button';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { Catalog } from './catalog';
 import { Overview } from './overview';
 import { StudioActions } from './studio-actions';
-import { type StudioPage, studioPage } from './studio-page';
 
-const PAGES: readonly [page: StudioPage, name: string][] = [
+const PAGES = [
   ['overview', 'Overview'],
   ['catalog', 'Catalog'],
-];
+] as const;
+
+const studioPage = careerMemory<(typeof PAGES)[number][0]>(() => 'overview');
 
 /** The Studio tab, for making music and finding all of it again. */
 export function StudioTab() {

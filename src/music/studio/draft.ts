@@ -1,6 +1,7 @@
 import { saveGame } from '../../core/page';
 import type { SongDraft } from '../../core/record/catalogue';
 import { state } from '../../core/state';
+import { freshSession } from './new-session';
 import { isWorthKeeping, type Session, session } from './session';
 
 /** Stores the unfinished song. A career has only one, so it replaces the last. */
@@ -27,4 +28,38 @@ export function keepOpenSession(): void {
 export function dropDraft(): void {
   delete state.songCreationDraft;
   saveGame();
+}
+
+/** The unfinished session. Fields that an old draft lacks get their defaults. */
+export function draftedSession(): Session | null {
+  const draft = state.songCreationDraft && structuredClone(state.songCreationDraft);
+  if (!draft) return null;
+  const fresh = freshSession();
+  const filled = <T>(list: readonly T[] | undefined, otherwise: readonly T[]) =>
+    list?.length ? list : otherwise;
+  const { credits = {}, genre, theme } = draft;
+  return {
+    title: draft.title ?? '',
+    cover: draft.cover ?? null,
+    format: draft.format ?? fresh.format,
+    length: draft.length ?? fresh.length,
+    explicit: draft.explicit ?? false,
+    genres: filled(draft.genres, genre ? [genre] : fresh.genres),
+    themes: filled(draft.themes, theme ? theme.split(', ') : fresh.themes),
+    credits: {
+      writers: filled(credits.writers, fresh.credits.writers),
+      beats: filled(credits.beats, fresh.credits.beats),
+      composers: filled(credits.composers, fresh.credits.composers),
+      mixers: filled(credits.mixers, fresh.credits.mixers),
+    },
+    collabs: draft.studioState?.collabs ?? [],
+    sample: draft.sample ?? null,
+    lyrics: draft.lyrics ?? '',
+    takes: draft.takes ?? fresh.takes,
+    touches: draft.touches ?? [],
+    masterStyle: draft.masterStyle ?? fresh.masterStyle,
+    autoMusicSource: draft.autoMusicSource,
+    writer: draft.writer ?? fresh.writer,
+    beat: draft.beat ?? fresh.beat,
+  };
 }

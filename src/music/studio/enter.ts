@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
-import { dropDraft } from './draft';
-import { draftedSession, freshSession } from './new-session';
+import { draftedSession, dropDraft } from './draft';
+import { freshSession } from './new-session';
 import { isResumed, type Session, session, step, visit } from './session';
 
 /**

@@ -4,7 +4,7 @@ import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES
 import type { Session } from './session';
 
 /** The price of the cheapest session. */
-export const STUDIO_TIME = 5_000;
+const STUDIO_TIME = 5_000;
 const COMPOSING_ALONE = 10;
 
 /** One line of the receipt. They are listed in this order. */

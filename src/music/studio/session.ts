@@ -1,6 +1,6 @@
 import { saveGame } from '../../core/page';
 import type { CatalogueSource, CollabEntry, SampleInfo } from '../../core/record/song-credits';
-import { careerMemory } from '../../core/this-career';
+import { careerMemory, later } from '../../core/this-career';
 
 /** A person hired for a song, as stored in the session and in its draft. */
 export interface CreditEntry {
@@ -60,3 +60,11 @@ export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Sessio
 
 /** The rights to the sample were paid for. */
 const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);
+
+/** Runs `act` after so many milliseconds, unless the player has left the studio or started another song. */
+export function laterInSession(ms: number, act: () => void): void {
+  const asked = visit.value;
+  later(ms, () => {
+    if (session.value && visit.value === asked) act();
+  });
+}

@@ -1,10 +1,13 @@
+import { formatCompact } from '../../core/format';
+import { open } from '../../core/page';
+import { Avatar } from '../../ui/avatar';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { CreditBlock } from './credit-block';
-import { GuestBlock } from './guest-block';
-import { LyricRow } from './lyrics/lyric-row';
+import { CreditBlock, RemoveButton } from './credit-block';
+import { effectOf } from './effect';
+import { Gain } from './effect-line';
 import { SampleBlock } from './samples/sample-block';
-import type { Session } from './session';
+import { changeSession, type Session } from './session';
 import { openStudioTools } from './tools/short-lists';
 import { TrackFacts } from './track-facts';
 
@@ -33,5 +36,62 @@ export function SetupStep({ made }: { made: Session }) {
         />
       </div>
     </>
+  );
+}
+
+/** The guests who have agreed. */
+function GuestBlock({ made }: { made: Session }) {
+  const { collabs } = made;
+  // A star can be on the song twice.
+  const without = (place: number) => collabs.filter((_, index) => index !== place);
+  return (
+    <>
+      <SheetRow
+        icon="user-plus"
+        label="Collaborations"
+        value="Add Feature"
+        tone="action"
+        onClick={() => open('openAdvancedCollabMenu')}
+      />
+      <ul id="studio-collab-list">
+        {collabs.map(({ name, price }, place) => (
+          <li key={place} class="flex items-center gap-3 py-2">
+            <Avatar name={[...name][0] ?? ''} size={34} />
+            <div class="min-w-0 flex-1">
+              <p dir="auto" class="truncate font-[620] leading-[1.25]">
+                {name}
+              </p>
+              <p class="small">
+                Featured Artist
+                <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
+              </p>
+            </div>
+            <span class="font-[640] text-[13px]">{price > 0 ? `−$${formatCompact(price)}` : 'FREE'}</span>
+            <RemoveButton name={name} onClick={() => changeSession({ collabs: without(place) })} />
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}
+
+/** Opens the page for lyrics. Shows the first words. */
+function LyricRow({ lyrics }: { lyrics: string }) {
+  const [first] = lyrics.trim().split('\n', 1);
+  const write = () => open('lyric-pad');
+  if (!first)
+    return <SheetRow icon="feather" label="Lyrics" value="Write a Few Lines" tone="action" onClick={write} />;
+  return (
+    <SheetRow
+      icon="feather"
+      label="Lyrics"
+      value={
+        <span dir="auto" class="block truncate">
+          {first}
+        </span>
+      }
+      chevron
+      onClick={write}
+    />
   );
 }

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'preact';
 import { useRef } from 'preact/hooks';
+import { inLanguage } from '../../i18n/in-language';
+import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { StepBar } from '../../ui/step-bar';
@@ -12,7 +14,6 @@ import { MixStep } from './mix-step';
 import { type Session, session, step } from './session';
 import { SetupStep } from './setup-step';
 import { Totals } from './totals';
-import { TrackPreview } from './track-preview';
 
 interface Step {
   title: string;
@@ -77,5 +78,31 @@ export function StudioSession() {
         </div>
       </footer>
     </div>
+  );
+}
+
+interface TrackPreviewProps {
+  made: Session;
+  /** The current step as text. */
+  progress: string;
+}
+
+/** A preview of the song so far. */
+function TrackPreview({ made: { title, genres, format, length }, progress }: TrackPreviewProps) {
+  return (
+    <section id="studio-track-preview" class="card flex items-center gap-3.5">
+      <span class="grid size-12 shrink-0 place-items-center rounded-tile bg-violet-soft text-title text-violet-light">
+        <Icon name="wave-square" />
+      </span>
+      <div class="min-w-0 flex-1">
+        <p class="small">{progress}</p>
+        <p dir="auto" class="title line-clamp-2 break-words py-0.5 text-[17px]">
+          {title || inLanguage('Your next track')}
+        </p>
+        <p class="small truncate">
+          {genres.join(' / ')} · {format} · {length}
+        </p>
+      </div>
+    </section>
   );
 }

@@ -1,8 +1,10 @@
 import { formatMoney } from '../../core/format';
+import { openSheet } from '../../shell/overlays/sheet';
 import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import { receiptOf, totalOf } from './receipt';
-import type { Session } from './session';
-import { openSessionSums } from './session-sums';
+import { ReceiptLines } from './receipt-lines';
+import { type Session, session } from './session';
 
 /** What the session costs so far. A tap shows each cost. */
 export function Totals({ made }: { made: Session }) {
@@ -11,7 +13,7 @@ export function Totals({ made }: { made: Session }) {
     <button
       type="button"
       class="finger justify-self-end text-right text-[13px] leading-tight active:opacity-60"
-      onClick={openSessionSums}
+      onClick={() => openSheet('This session', SessionSums)}
     >
       <span class="session-cost-display figure block text-[17px]">{formatMoney(cash)}</span>
       <span class="whitespace-nowrap text-ink-2">
@@ -20,4 +22,10 @@ export function Totals({ made }: { made: Session }) {
       </span>
     </button>
   );
+}
+
+/** Everything that the session costs. */
+function SessionSums() {
+  const made = useLive(session);
+  return made && <ReceiptLines lines={receiptOf(made)} />;
 }

@@ -17,7 +17,6 @@ import { openThemeSelector } from './pickers/theme-picker';
 import { getThemeVisuals } from './pickers/themes.data';
 import { changeSession, isWorthKeeping, type Session, session } from './session';
 import css from './studio.module.css';
-import { DemandMark } from './trends/demand-mark';
 
 /** Everything about the track but its people. */
 export function TrackFacts({ made }: { made: Session }) {
@@ -162,4 +161,10 @@ function Lengths() {
       </div>
     </div>
   );
+}
+
+/** How much people want the theme with which the song was begun, in percent. */
+function DemandMark({ of }: { of: number }) {
+  if (of > 80) return <b class="animate-pulse text-up">🔥 VIRAL BOOST ACTIVE</b>;
+  return of > 50 ? <b class="text-gold">📈 Trending</b> : <b class="text-down">📉 Niche</b>;
 }

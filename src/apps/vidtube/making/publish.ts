@@ -12,7 +12,7 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tracksStillOn } from '../../../music/catalog/tracks';
 import { standInFor } from '../../../music/promotion/campaigns/teaser';
-import { albumTeaserTaken } from '../../../music/promotion/rollout/album-teaser';
+import { albumTeaserTaken } from '../../../music/promotion/rollout/before-release';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { log, type Week } from '../../../sim/week/week';
 import { goLive, upload } from './go-live';

@@ -7,11 +7,10 @@ import type { Career } from '../../../core/record/career';
 import { isGone } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { addSongs } from '../../../music/album-page/add-songs';
-import { deleteAlbum } from '../../../music/album-page/delete-album';
-import { partnersOf } from '../../../music/catalog/discography/collaborations';
-import { discography } from '../../../music/catalog/discography/discography';
+import { deleteAlbum } from '../../../music/album-page/edit-album';
+import { discography, partnersOf } from '../../../music/catalog/discography/discography';
 import { repairPlayerOwnership } from '../../../music/catalog/ownership';
-import { guestsOf } from '../../../music/catalog/song-facts';
+import { guestLine } from '../../../music/catalog/song-facts';
 import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { dropSingle } from '../../../music/release/plan-single';
@@ -189,8 +188,8 @@ describe('a compilation', () => {
   it('names each artist once, and whoever leads a track first', () => {
     recorded('Ada', 'Bo');
     const [mine, adas] = album().songs.map((id) => state.songs.find((each) => each.id === id)!);
-    expect([songCredit(mine!), guestsOf(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
-    expect([songCredit(adas!), guestsOf(adas!), partnersOf(adas!)]).toEqual([
+    expect([songCredit(mine!), guestLine(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
+    expect([songCredit(adas!), guestLine(adas!), partnersOf(adas!)]).toEqual([
       'Ada',
       `${state.name}, Bo`,
       'Ada',

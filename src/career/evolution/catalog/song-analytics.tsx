@@ -2,7 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
-import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/platform-totals';
+import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/snapshot';
 import { songWith } from '../../../music/catalog/find';
 import { openSheetUnder } from '../../../shell/overlays/sheet';
 import { heardInAll, LISTENING } from '../../../sim/model/listening';

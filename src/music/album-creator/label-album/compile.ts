@@ -5,10 +5,9 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
-import { takeSongsOver } from '../compile';
-import type { ProjectDraft } from '../draft';
+import { checkInfo, takeSongsOver } from '../compile';
+import { onAlbumCompiled, type ProjectDraft } from '../draft';
 import { sharedWith } from '../joint-artists';
-import { onAlbumCompiled } from '../moments';
 import { pickedSongs } from '../picks';
 import { choices, forgetChoices, isGreenlit, laLabel } from './choices';
 import { labelAlbumPrice } from './costs';
@@ -40,8 +39,7 @@ function checkLabelAlbum(album: ProjectDraft): LabelChoice {
   const label = laLabel();
   if (!label) throw new Refusal('No label', 'Pick a label first.');
   if (!isGreenlit(label)) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
-  if (!album.title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
-  if (!album.cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  checkInfo(album);
   if (total < min) throw new Refusal('Tracklist', sentence`Need at least ${min} tracks.`);
   if (total > max) throw new Refusal('Tracklist', sentence`Maximum ${max} tracks for this format.`);
   if (album.songs.length === 0) {

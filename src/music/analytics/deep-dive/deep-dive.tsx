@@ -5,10 +5,11 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { counted } from '../../catalog/counted';
 import { Customizer } from './customizer';
 import css from './deep-dive.module.css';
 import { deepDiveFigures, type Subject, subjectOf } from './figures';
-import { inTracks, Overview } from './overview';
+import { Overview } from './overview';
 import { Platforms } from './platforms';
 import {
   type AnalyticsPreferences,
@@ -78,7 +79,7 @@ function Head({ subject: { cover, title, type, tracks: rows } }: { subject: Subj
           {title}
         </h2>
         <p class="small mt-1">
-          {type} · {inTracks(rows.length)} · Personalized analytics
+          {type} · {counted(rows.length, 'track')} · Personalized analytics
         </p>
       </div>
     </div>

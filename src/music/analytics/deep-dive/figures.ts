@@ -1,8 +1,11 @@
 import { count } from '../../../core/numbers';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { heardInAll, LISTENING, type Listening } from '../../../sim/model/listening';
 import { projectWith, songWith } from '../../catalog/find';
+import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../../catalog/song-totals';
 import { projectAllTracks, rowOf, type TrackRow } from '../../catalog/tracks';
-import { trendOf } from '../figures/trend';
 
 /** An album, or a single song. */
 export interface Subject {
@@ -47,27 +50,36 @@ export interface DeepDiveFigures {
 }
 
 export function deepDiveFigures(tracks: readonly TrackRow[]): DeepDiveFigures {
-  const sum = (figure: (track: TrackRow) => unknown) =>
-    tracks.reduce((all, track) => all + count(figure(track)), 0);
-  const weekly = sum((track) => track.weeklyStreams);
+  const weekly = weeklyStreamsOf(tracks);
   return {
-    streams: sum((track) => track.streams),
+    streams: streamsOf(tracks),
     weekly,
-    earnings: sum((track) => track.earnings),
+    earnings: earningsOf(tracks),
     listeners: Math.floor(weekly / 3.2),
     perDay: Math.floor(weekly / 7),
-    quality: tracks.length > 0 ? Math.round(sum((track) => track.quality) / tracks.length) : 0,
+    quality: meanQuality(tracks),
     rising: tracks.filter(({ song }) => song && trendOf(song) === 'Rising').length,
-    ranked: [...tracks].sort((one, other) => count(other.streams) - count(one.streams)),
+    ranked: [...tracks].sort((one, other) => other.streams - one.streams),
     platforms: platformsOf(tracks),
   };
 }
 
-function platformsOf(tracks: readonly TrackRow[]): Listening {
+/** How often people played the tracks on each service. */
+export function platformsOf(tracks: readonly TrackRow[]): Listening {
   const totals = { spotify: 0, apple: 0, soundcloud: 0, pulse: 0, tidal: 0 };
   for (const { song, streams } of tracks) {
     const heard = heardInAll(song ?? { streams });
     for (const service of LISTENING) totals[service] += heard[service];
   }
   return totals;
+}
+
+export type Trend = 'Rising' | 'Stable' | 'Cooling';
+
+/** Whether a song is growing: compares last week with its average week. */
+export function trendOf(song: Song): Trend {
+  const age = Math.max(1, state.week - (releaseWeekOf(song) || state.week));
+  const velocity = count(song.weeklyStreams) / Math.max(1, count(song.streams) / age);
+  if (velocity >= 1.08) return 'Rising';
+  return velocity <= 0.82 ? 'Cooling' : 'Stable';
 }

@@ -3,6 +3,7 @@ import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { TileLabel } from '../../../ui/tile-label';
+import { counted } from '../../catalog/counted';
 import css from './deep-dive.module.css';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';
@@ -63,7 +64,7 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
       icon: 'headphones',
       label: 'Total streams',
       figure: formatCompact(streams),
-      note: inTracks(ranked.length),
+      note: counted(ranked.length, 'track'),
     },
     {
       metric: 'weekly',
@@ -102,5 +103,3 @@ function metricCards(figures: DeepDiveFigures): MetricCard[] {
     },
   ];
 }
-
-export const inTracks = (songs: number): string => `${songs} ${songs === 1 ? 'track' : 'tracks'}`;

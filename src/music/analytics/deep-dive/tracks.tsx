@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { SongRow } from '../../../ui/song-row';
 import { OwnSong } from '../../catalog/own-song';
 import type { TrackRow } from '../../catalog/tracks';
-import { type Trend, trendOf } from '../figures/trend';
+import { type Trend, trendOf } from './figures';
 import { Panel } from './panel';
 
 const TRENDS: Record<Trend, { icon: string; colour: string }> = {

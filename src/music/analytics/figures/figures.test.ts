@@ -9,10 +9,10 @@ import {
   isExactDebutRecord,
 } from '../../catalog/official-debut';
 import { releaseLabelOf } from '../../catalog/release-label';
-import { artistOf, guestsOf, statusLabel, writersOf } from '../../catalog/song-facts';
+import { artistOf, guestLine, statusLabel, writersOf } from '../../catalog/song-facts';
+import { trendOf } from '../deep-dive/figures';
 import { savedDateForWeek } from './saved-date';
-import { chartRunFacts, songChart } from './song-chart';
-import { trendOf } from './trend';
+import { chartRunFacts } from './song-chart';
 
 beforeEach(() => {
   useCareer(career({ week: 12, date: new Date(2024, 2, 19) }));
@@ -31,7 +31,7 @@ test('a printed chart overrules what the song remembers of its run', () => {
     ],
   });
   state.chartHistory.hot100 = [onChart('npc_1', 1), onChart(String(track.id), 9), onChart('npc_1', 1)];
-  expect(songChart(track)).toEqual([
+  expect(chartRunFacts(track).run).toEqual([
     { week: 8, rank: 31 },
     { week: 11, rank: 9 },
   ]);
@@ -44,7 +44,7 @@ test('a printed chart overrules what the song remembers of its run', () => {
 test('whose record it is, and what became of it', () => {
   const facts = (fields: Partial<Song>) => {
     const one = song(fields);
-    return [statusLabel(one), artistOf(one), writersOf(one), guestsOf(one), releaseLabelOf(one)];
+    return [statusLabel(one), artistOf(one), writersOf(one), guestLine(one), releaseLabelOf(one)];
   };
   const guest = { guestFeature: true, artist: 'Cleo', mainArtist: 'Cleo', isFeature: true };
   Object.assign(state.label, { signed: true, name: 'Harbor' });

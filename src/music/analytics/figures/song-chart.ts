@@ -8,12 +8,6 @@ import { weekPrinted } from '../../../world/charts/release-standing';
 
 type Charting = Pick<Song, 'id' | 'chartRun' | 'earlierRun'>;
 
-/** All weeks of a song on the Hot 100, oldest first. */
-export const songChart = (song: Charting): ChartPoint[] => runOf(song, state.chartHistory.hot100);
-
-/** All weeks of an album on the album chart, oldest first. */
-export const albumChart = (album: Charting): ChartPoint[] => runOf(album, state.chartHistory.top200);
-
 /** Combines the release's own record with the stored charts. For weeks whose chart still exists, only that counts. */
 function runOf(release: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
   const ranks = new Map<number, number>();
@@ -30,6 +24,7 @@ function runOf(release: Charting, charts: readonly ChartWeek<ChartEntry>[]): Cha
 }
 
 export interface ChartRunFacts {
+  /** Oldest first. */
   run: ChartPoint[];
   /** The best rank, or null if it never charted. */
   peak: number | null;
@@ -37,8 +32,16 @@ export interface ChartRunFacts {
   now: number | null;
 }
 
-export const chartRunFacts = (song: Charting): ChartRunFacts => factsOf(songChart(song));
-export const albumChartFacts = (album: Charting): ChartRunFacts => factsOf(albumChart(album));
+/** How a song has done on the Hot 100. */
+export const chartRunFacts = (song: Charting): ChartRunFacts =>
+  factsOf(runOf(song, state.chartHistory.hot100));
+/** How an album has done on the album chart. */
+export const albumChartFacts = (album: Charting): ChartRunFacts =>
+  factsOf(runOf(album, state.chartHistory.top200));
+
+/** "12 weeks charted" */
+export const weeksCharted = ({ run }: Pick<ChartRunFacts, 'run'>): string =>
+  `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
 
 function factsOf(run: ChartPoint[]): ChartRunFacts {
   const last = run.at(-1);

@@ -12,7 +12,7 @@ import { mailReport, PLATFORM_SPLIT, type Report, type ReportKind, reportOn } fr
 const MALE = '#3b82f6';
 const FEMALE = '#ec4899';
 
-export interface ReportProps {
+interface ReportProps {
   id: number;
   kind: ReportKind;
 }

@@ -1,9 +1,9 @@
 import { sendMail } from '../../../common/mail';
 import { whole } from '../../../core/chance';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { count } from '../../../core/numbers';
 import { saveGame, showToast } from '../../../core/page';
 import { projectWith, songWith } from '../../catalog/find';
+import { earningsOf, streamsOf } from '../../catalog/song-totals';
 import { projectAllTracks, rowOf } from '../../catalog/tracks';
 
 export type ReportKind = 'project' | 'song';
@@ -48,11 +48,11 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
   const work = kind === 'project' ? projectWith(id) : songWith(id);
   if (!work) return null;
   const tracks = 'songs' in work ? projectAllTracks(work) : [rowOf(work, 1, false)];
-  const streams = total(tracks, (track) => count(track.streams));
+  const streams = streamsOf(tracks);
   return {
     title: work.title,
     streams,
-    revenue: total(tracks, (track) => count(track.earnings)),
+    revenue: earningsOf(tracks),
     listening: whole(50, 549),
     markets: MARKETS.map(([name, flag, percent]) => ({
       name,
@@ -63,9 +63,6 @@ export function reportOn(kind: ReportKind, id: number): Report | null {
     male: whole(40, 59),
   };
 }
-
-const total = <Item>(items: readonly Item[], figure: (item: Item) => number): number =>
-  items.reduce((sum, item) => sum + figure(item), 0);
 
 /** Sends the figures to the player's inbox. */
 export function mailReport({ title, streams, revenue, markets }: Report): void {

@@ -12,8 +12,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { songWith } from '../../catalog/find';
-import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from './platform-totals';
-import { snapshotPlatform } from './snapshot';
+import { SNAPSHOT_PLATFORMS, type SnapshotPlatform, snapshotPlatform } from './snapshot';
 import { songSnapshot } from './song-snapshot';
 
 /** `sign` stands for the icon in the picture. */

@@ -3,7 +3,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { SongCard } from '../../../imaging/cards/song-card';
 import { dateInWeeks } from '../../release/release-date';
-import { platformTotals, SNAPSHOT_PLATFORMS } from './platform-totals';
+import { platformTotals, SNAPSHOT_PLATFORMS } from './snapshot';
 
 /** The contents of a song's card, for one service or all. Includes the field names of older careers. */
 export function songSnapshot(song: Song, platform = 'total'): SongCard {

@@ -7,7 +7,7 @@ import { FactList } from '../../../ui/fact-list';
 import { Fold } from '../../../ui/fold';
 import { Section } from '../../../ui/section';
 import { releaseLabelOf } from '../../catalog/release-label';
-import { artistOf, guestsOf, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
+import { artistOf, guestLine, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 
 /** The people who made the song, and its genre and themes. */
@@ -19,7 +19,7 @@ export function Credits({ song }: { song: Song }) {
       <FactList
         facts={[
           ['Artist', artistOf(song) || NOT_RECORDED],
-          ['Featured artists', guestsOf(song) || inSense('None', 'artists')],
+          ['Featured artists', guestLine(song) || inSense('None', 'artists')],
           ['Writers', writersOf(song) || NOT_RECORDED],
           ['Producer', producersOf(song) || NOT_RECORDED],
           ['Genre', song.genre || NOT_RECORDED],

@@ -6,7 +6,7 @@ import { creditLine } from '../../../core/record/song-credits';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero } from '../../../ui/work-page';
-import { albumOf, artistOf, guestsOf, statusLabel } from '../../catalog/song-facts';
+import { albumOf, artistOf, guestLine, statusLabel } from '../../catalog/song-facts';
 import { Verdicts } from '../../catalog/verdicts';
 
 const DOTS = {
@@ -19,7 +19,7 @@ const DOTS = {
 /** The top of the page: cover, title and state. */
 export function SongHero({ song }: { song: Song }) {
   const { id, title, coverArt } = song;
-  const guests = guestsOf(song);
+  const guests = guestLine(song);
   const album = albumOf(song);
   return (
     <WorkHero

@@ -1,18 +1,20 @@
+import { formatCompact, formatMoney } from '../../../core/format';
+import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { isGone, isReleased, wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
+import { FactTile } from '../../../ui/fact-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { WhatHappened } from '../../catalog/what-happened';
 import { PlaqueCard } from '../../certifications/plaque-card';
-import { PromotionPanel } from '../../promotion/panel/promotion-panel';
-import { chartRunFacts } from '../figures/song-chart';
+import { PromotionPanel } from '../../promotion/promotion-panel';
+import { type ChartRunFacts, chartRunFacts, weeksCharted } from '../figures/song-chart';
 import { ChartHistory } from './chart-history';
 import { Credits } from './credits';
-import { PastFigures } from './past-figures';
 import { Readiness } from './readiness';
 import { ReleaseSection } from './release-section';
 import { SalesAndReach } from './sales-and-reach';
@@ -105,3 +107,17 @@ function Record({ song }: { song: Song }) {
     </>
   );
 }
+
+/** The figures of a song when it was taken down. */
+const PastFigures = ({ song, chart }: { song: Song; chart: ChartRunFacts }) => (
+  <div class="mt-2 grid grid-cols-2 gap-2">
+    <FactTile label="Lifetime" figure={formatCompact(count(song.streams))} note="All platform streams" />
+    <FactTile label="Revenue" figure={formatMoney(count(song.earnings))} note="Saved career earnings" />
+    <FactTile
+      label="Hot 100 peak"
+      figure={chart.peak === null ? 'Not charted' : `#${chart.peak}`}
+      note={weeksCharted(chart)}
+    />
+    <FactTile label="Quality" figure={`${song.quality}/100`} note="Final recorded quality" />
+  </div>
+);

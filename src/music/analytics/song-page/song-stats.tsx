@@ -10,14 +10,13 @@ import { Section } from '../../../ui/section';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
 import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
-import type { ChartRunFacts } from '../figures/song-chart';
+import { type ChartRunFacts, weeksCharted } from '../figures/song-chart';
 
 /** The main figures of the song. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {
   const out = weeksOut(song);
   const change = count(song.weeklyStreams) - count(song.prevWeeklyStreams ?? song.weeklyStreams);
-  const { run, peak, now } = chart;
-  const charted = `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
+  const { peak, now } = chart;
   return (
     <Section
       label={inSense('Performance', 'results')}
@@ -43,7 +42,7 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
         <FactTile
           label="Hot 100 peak"
           figure={peak === null ? 'Not charted' : `#${peak}`}
-          note={`${now === null ? 'Off chart' : `Currently #${now}`} · ${charted}`}
+          note={`${now === null ? 'Off chart' : `Currently #${now}`} · ${weeksCharted(chart)}`}
         />
       </div>
     </Section>

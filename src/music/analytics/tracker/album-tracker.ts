@@ -6,9 +6,10 @@ import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import type { TrackerCard } from '../../../imaging/cards/album-tracker';
 import { heardInAll, sharedOut } from '../../../sim/model/listening';
-import { guestsOf } from '../../catalog/song-facts';
+import { albumCoverOf } from '../../catalog/album-facts';
+import { guestLine } from '../../catalog/song-facts';
 import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
-import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/platform-totals';
+import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/snapshot';
 
 interface Wish {
   platform: SnapshotPlatform;
@@ -35,7 +36,7 @@ export function albumTracker(album: Project, { platform, period }: Wish): Tracke
   return {
     title: album.title,
     artist: state.name,
-    cover: album.coverArt || (counted.find(({ coverArt }) => coverArt)?.coverArt ?? ''),
+    cover: albumCoverOf(album, counted) ?? '',
     platform: SNAPSHOT_PLATFORMS.find(({ key }) => key === platform)?.name ?? 'Total',
     when: weekLine(state.date),
     isDaily: period === 'daily',
@@ -73,6 +74,6 @@ export function trackTable(album: Project): TrackerCard {
 /** The guests on a track, or its artist if that is someone else of the label. */
 function lineOf({ song, artist }: TrackRow): string {
   if (!song) return artist;
-  const guests = guestsOf(song);
+  const guests = guestLine(song);
   return guests && `ft. ${guests}`;
 }

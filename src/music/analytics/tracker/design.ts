@@ -1,7 +1,7 @@
 import { readNumber, within } from '../../../core/numbers';
 import { THEMES, type TrackerStyle } from '../../../imaging/cards/album-tracker';
 import { deviceMemory } from '../../../platform/tab-memory';
-import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/platform-totals';
+import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/snapshot';
 
 /** How the player likes the stream tracker of an album. It is kept on the device for all careers. */
 export interface TrackerDesign extends TrackerStyle {
@@ -26,8 +26,7 @@ export const ACCENTS = [
 
 export const ZOOMS = { least: 0.5, most: 2 };
 
-export const isColour = (text: unknown): text is string =>
-  typeof text === 'string' && /^#[\da-f]{6}$/i.test(text);
+const isColour = (text: unknown): text is string => typeof text === 'string' && /^#[\da-f]{6}$/i.test(text);
 
 /** Whatever is stored, the design is complete and can be drawn. */
 export function trackerDesign(): TrackerDesign {

@@ -10,7 +10,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { projectWith } from '../../catalog/find';
-import { SNAPSHOT_PLATFORMS } from '../snapshot/platform-totals';
+import { SNAPSHOT_PLATFORMS } from '../snapshot/snapshot';
 import { albumTracker } from './album-tracker';
 import { changeDesign, type TrackerDesign, trackerDesign } from './design';
 import { DesignPanel } from './design-panel';

@@ -15,9 +15,8 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
-import { discography, type JointAlbum } from './discography';
+import { discography, eraOf, type JointAlbum } from './discography';
 import css from './discography.module.css';
-import { eraOf } from './era';
 import { FIRST_COVER, Tag } from './shown';
 
 /** An overview of the player's music that looks good when shown to others. */

@@ -2,9 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
 import { state } from '../../../core/state';
 import { barsOf } from './bar-chart';
-import { collaborations, partnersOf } from './collaborations';
-import { discography } from './discography';
-import { eraOf } from './era';
+import { collaborations, discography, eraOf, partnersOf } from './discography';
 import { healthOf, VAULT_FILTERS, vaultSongs } from './track-vault';
 
 beforeEach(() => {

@@ -1,5 +1,6 @@
 import { firstSorted } from '../../../core/first-sorted';
 import { orZero } from '../../../core/numbers';
+import type { Career } from '../../../core/record/career';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -68,3 +69,26 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
 
 export const jointAlbumNamed = (title: string): JointAlbum | undefined =>
   jointAlbumsOf(state.songs.filter(isReleased)).find((album) => album.title === title);
+
+/** All songs made with somebody else, released or not. */
+export const collaborations = (): Song[] =>
+  state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
+
+/** The partner of the song, or else everybody who was hired for it. */
+export const partnersOf = ({ collabArtist, collabs }: Song): string =>
+  collabArtist?.name || collabs.map(({ name }) => name).join(', ');
+
+export interface Era {
+  name: string;
+  colour: string;
+  /** Shown with a glow. */
+  glows?: boolean;
+}
+
+/** The stage of the career, by fans and buzz. */
+export function eraOf({ fans, buzz }: Pick<Career, 'fans' | 'buzz'>): Era {
+  if (fans > 10_000_000) return { name: 'Legacy Era', colour: 'var(--color-gold)', glows: true };
+  if (fans > 2_000_000) return { name: 'Prime Era', colour: 'var(--color-violet-light)', glows: true };
+  if (buzz > 500) return { name: 'Breakout Era', colour: '#60a5fa' };
+  return { name: 'Underground Era', colour: 'var(--color-ink-2)' };
+}

@@ -10,7 +10,7 @@ import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
 import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
-import { collaborations, partnersOf } from './collaborations';
+import { collaborations, partnersOf } from './discography';
 import { Tag } from './shown';
 
 /** Everybody with whom the player has made music. */

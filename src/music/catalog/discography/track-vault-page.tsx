@@ -15,12 +15,12 @@ import { SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
+import { isHit } from '../song-facts';
 import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
 import { Tag } from './shown';
 import {
   healthOf,
-  isHit,
   qualityTone,
   VAULT_FILTERS,
   VAULT_SORTS,

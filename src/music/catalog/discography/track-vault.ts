@@ -3,14 +3,12 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { isHit } from '../song-facts';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
 export type VaultSort = 'streams' | 'quality' | 'newest';
 
 type Pick = (songs: readonly Song[]) => readonly Song[];
-
-/** Only these count as hits here, whatever became of them. */
-export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
 
 export const VAULT_FILTERS: readonly [id: VaultFilter, name: string, pick: Pick][] = [
   ['all', 'All', (songs) => songs],

@@ -27,7 +27,7 @@ export const newestFirst = (one: { id: number }, other: { id: number }): number 
 
 const isInProgress = (album: Project): boolean => canComeOut(album) && !isScheduled(album);
 
-export interface ProjectGroup {
+interface ProjectGroup {
   name: 'In Progress' | 'Scheduled' | 'Released' | 'Taken down' | 'Scrapped';
   projects: Project[];
 }

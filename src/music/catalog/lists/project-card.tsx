@@ -6,11 +6,11 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { albumGenreOf, albumTypeOf } from '../album-facts';
+import { albumCoverOf, albumGenreOf, albumTypeOf, genreAccent } from '../album-facts';
 import { counted } from '../counted';
 import { goneLabel, whyGone } from '../gone';
-import { getDeluxeSongs, type TrackRow } from '../tracks';
-import { genreAccent } from './accent';
+import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../song-totals';
+import { getDeluxeSongs } from '../tracks';
 
 /** With so many tracks, the bar of an unreleased album is full. */
 const FULL = 8;
@@ -19,13 +19,12 @@ export function ProjectCard({ album }: { album: Project }) {
   const { id, title, isDeluxe } = album;
   const wasOut = wasReleased(album);
   const tracks = getDeluxeSongs(album);
-  const sum = (figure: (track: TrackRow) => number) => tracks.reduce((all, track) => all + figure(track), 0);
-  const quality = Math.round(sum((track) => track.quality) / Math.max(1, tracks.length));
-  const streams = sum((track) => track.streams);
-  const weekly = sum((track) => track.weeklyStreams);
+  const quality = meanQuality(tracks);
+  const streams = streamsOf(tracks);
+  const weekly = weeklyStreamsOf(tracks);
   const genre = albumGenreOf(album);
   const accent = genreAccent(genre);
-  const cover = album.coverArt || tracks[0]?.coverArt;
+  const cover = albumCoverOf(album, tracks);
   return (
     <button
       type="button"
@@ -92,7 +91,7 @@ export function ProjectCard({ album }: { album: Project }) {
             {formatCompact(streams)} <span class="small">total</span>
           </span>
           {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
-          <span class="ml-auto">{formatMoney(sum((track) => track.earnings))}</span>
+          <span class="ml-auto">{formatMoney(earningsOf(tracks))}</span>
         </span>
       ) : isGone(album) ? (
         <span class="small mt-3 block">{whyGone(album)}</span>

@@ -199,10 +199,7 @@ function TrackRow({ song }: { song: Song }) {
 function ProjectRow({ album }: { album: Project }) {
   const { id, title, coverArt, type } = album;
   const tracks = projectAllTracks(album);
-  const { label, streams } = computeAlbumPerformance(
-    album,
-    tracks.map((track) => ({ ...track, _roster: !track.song })),
-  );
+  const { label, streams } = computeAlbumPerformance(album, tracks);
   return (
     <SongRow
       title={title}

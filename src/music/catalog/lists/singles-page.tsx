@@ -8,12 +8,13 @@ import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
+import { genreAccent } from '../album-facts';
 import { goneLabel } from '../gone';
 import { OwnSong, Standing } from '../own-song';
 import { searchedBy } from '../search';
+import { isHit } from '../song-facts';
 import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
-import { genreAccent } from './accent';
 import { allSingles, fullListLimit } from './full-list';
 import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
@@ -56,7 +57,7 @@ function SingleRow({ song }: { song: Song }) {
   return (
     <OwnSong
       song={song}
-      badge={song.releaseEvent === 'hit' ? 'HIT' : undefined}
+      badge={isHit(song) ? 'HIT' : undefined}
       line={`${genre || '—'} · ${quality}% quality`}
       trailing={
         isReleased(song) ? (

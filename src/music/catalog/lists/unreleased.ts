@@ -4,8 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { counted } from '../counted';
-import { removeProjects } from '../remove-projects';
-import { purgeSongsFromCareer } from '../works/purge';
+import { purgeSongsFromCareer, removeProjects } from '../works/purge';
 
 /** Songs that nobody can play, including those that were taken down, but not what was scrapped after a leak. */
 export const unreleasedSongs = (): Song[] =>

@@ -14,9 +14,10 @@ import { SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
+import { isHit } from '../song-facts';
 import { WayToRelease } from '../way-on';
-import { openBulkCatalogScrap } from './bulk-scrap';
 import { masters } from './masters';
+import { openBulkCatalogScrap } from './scrap-songs';
 
 /** The value of all released songs together. */
 export function CatalogView() {
@@ -77,7 +78,7 @@ export function CatalogView() {
 const Master = ({ song }: { song: Song }) => (
   <OwnSong
     song={song}
-    tag={song.releaseEvent === 'hit' && '🔥'}
+    tag={isHit(song) && '🔥'}
     line={
       <>
         {song.releaseDate || 'Unknown Date'}{' '}

@@ -22,8 +22,9 @@ import { artistPortrait } from '../../../world/artists/account-picture';
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { CoverAndTitle } from '../cover-and-title';
 import { songWith } from '../find';
+import { MOST_GUESTS } from '../guest-lists';
 import { saveSongEdits } from './edit-song';
-import { addGuest, type Guest, guestFee, guestsOf, MOST_GUESTS, removeGuest } from './song-guests';
+import { addGuest, type Guest, guestFee, guestsOf, removeGuest } from './song-guests';
 
 export function openEditSongUI(id: number): void {
   const song = songWith(id);

@@ -8,7 +8,7 @@ import { projectWith, songWith } from '../find';
 import { mogulRepairProjectTracks } from '../track-order';
 import { creditGuests, guestsOf } from './song-guests';
 
-export interface SongEdits {
+interface SongEdits {
   title: string;
   /** Null keeps the current cover. */
   cover: string | null;

@@ -29,7 +29,7 @@ export const works: Feature = {
       ({ openEditSongUI }, { id }) => openEditSongUI(id),
     ),
     confirmDeleteSong: whenFetched(
-      () => import('./scrap-song'),
+      () => import('./scrap-songs'),
       ({ confirmDeleteSong }, { id }) => confirmDeleteSong(id),
     ),
   },

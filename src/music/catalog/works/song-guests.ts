@@ -6,9 +6,9 @@ import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../find';
+import { MOST_GUESTS } from '../guest-lists';
 import { creditToPlayer, isLedByPlayer } from '../ownership';
 
-export const MOST_GUESTS = 4;
 /** The quality that a guest adds to a finished song. */
 const LIFT = 5;
 

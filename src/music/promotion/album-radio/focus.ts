@@ -41,7 +41,7 @@ export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   updateUI();
 }
 
-export interface FocusLift {
+interface FocusLift {
   streams: number;
   spins: number;
 }

@@ -6,7 +6,6 @@ import { CareerLeft } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { launchAlbumAnnouncement } from './announce-album';
 import { newAnnouncement } from './draft';
-import { divideViews } from './worth';
 
 const POSTER = 'data:image/jpeg;base64,AA';
 const poster = async () => POSTER;
@@ -75,14 +74,6 @@ test('songs of other releases lend an announcement their quality and get nothing
   await launchAlbumAnnouncement(newAnnouncement(album), poster);
   expect(album.albumSocialDemand).toBeGreaterThan(0);
   expect(hit).toMatchObject({ promotionBudget: 0, preReleaseDemand: 0, socialViralScore: 0 });
-});
-
-test.each([
-  [['chirp'], { cliptok: 0, instapic: 0, chirp: 1_000 }],
-  [['cliptok', 'instapic'], { cliptok: 666, instapic: 333, chirp: 0 }],
-  [['cliptok', 'instapic', 'chirp'], { cliptok: 540, instapic: 270, chirp: 190 }],
-] as const)('1,000 views on %s', (apps, views) => {
-  expect(divideViews(1_000, apps)).toEqual(views);
 });
 
 test('what cannot be announced costs nothing', async () => {

@@ -3,18 +3,18 @@ import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
-import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { CareerLeft, Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
-import { projectWith } from '../../catalog/find';
+import { albumAhead } from '../../catalog/find';
 import { projectAllTracks } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
+import { divideViews } from '../campaigns/audience';
 import { type AnnouncementDraft, captionOf, posterCover, posting } from './draft';
 import { postAnnouncement } from './posts';
-import { announcementWorth, divideViews } from './worth';
+import { announcementWorth } from './worth';
 
 export const ANNOUNCEMENT = {
   activity: 'promotion',
@@ -44,7 +44,7 @@ export async function launchAlbumAnnouncement(
   draft: AnnouncementDraft,
   draw = buildTracklistPoster,
 ): Promise<AlbumAnnouncement | null> {
-  const project = albumAhead(draft);
+  const project = albumAhead(draft.projectId);
   if (posting.value || !project) return null;
   checkAnnouncement(draft);
 
@@ -60,17 +60,12 @@ export async function launchAlbumAnnouncement(
     if (posting.value === draft) posting.set(null);
   }
   // The player may have changed things while the poster was being drawn, so check everything again.
-  const album = albumAhead(draft);
+  const album = albumAhead(draft.projectId);
   if (!album || !canPay(ANNOUNCEMENT)) throw notPosted();
   return announce(album, draft, poster);
 }
 
 const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
-
-function albumAhead({ projectId }: AnnouncementDraft): Project | undefined {
-  const project = projectWith(projectId);
-  return project && canComeOut(project) ? project : undefined;
-}
 
 function announce(project: Project, draft: AnnouncementDraft, poster: string): AlbumAnnouncement {
   const { apps } = draft;
@@ -85,7 +80,7 @@ function announce(project: Project, draft: AnnouncementDraft, poster: string): A
     caption: captionOf(draft, project),
     trackTitles: tracks.map(({ title }) => title),
     platforms: Object.fromEntries(apps.map((app) => [app, true])),
-    platformViews: divideViews(views, apps),
+    platformViews: divideViews(views, apps, 30),
     totalViews: views,
     preSaves,
     score,

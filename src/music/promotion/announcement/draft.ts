@@ -5,8 +5,8 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
-import { projectAllTracks } from '../../catalog/tracks';
-import { APPS } from '../campaigns/first-wave';
+import { albumCoverOf } from '../../catalog/album-facts';
+import { APPS } from '../campaigns/audience';
 
 /** The choices for an announcement. */
 export interface AnnouncementDraft {
@@ -31,10 +31,7 @@ export const newAnnouncement = (project: Project): AnnouncementDraft => ({
 
 /** The cover of the album or, if it has none, of its first track. */
 export const albumCover = (project: Project): string | null =>
-  project.coverArt ||
-  projectAllTracks(project)[0]?.coverArt ||
-  project.albumMeta.autoMusicSource?.coverArt ||
-  null;
+  albumCoverOf(project) || project.albumMeta.autoMusicSource?.coverArt || null;
 
 /** The cover, or else a photo of the artist. */
 export const coverAtHand = (project: Project): string | null =>

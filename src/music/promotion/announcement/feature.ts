@@ -1,10 +1,9 @@
 import type { NoProps } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
-import { projectWith } from '../../catalog/find';
-import { prepareAnnouncement } from './prepare';
+import { albumAhead } from '../../catalog/find';
+import { announcementDraft, newAnnouncement } from './draft';
 
 declare module '../../../core/page' {
   interface Views {
@@ -34,8 +33,10 @@ export const albumAnnouncements: Feature = {
   },
   screens: {
     openAlbumAnnouncementStudio({ id }) {
-      const project = projectWith(id);
-      if (project && canComeOut(project)) prepareAnnouncement(project);
+      const project = albumAhead(id);
+      if (!project) return;
+      announcementDraft.set(newAnnouncement(project));
+      switchView('announcement-studio');
     },
     showAlbumAnnouncement: (announcement) => switchView('announcement-result', announcement),
   },

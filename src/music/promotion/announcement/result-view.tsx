@@ -7,7 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
-import { APPS } from '../campaigns/first-wave';
+import { APPS } from '../campaigns/audience';
 import { APP_LOOK } from '../campaigns/pieces';
 import { Poster } from './poster';
 import { posterOf } from './posts';

@@ -30,7 +30,7 @@ import {
   posting,
 } from './draft';
 import { Poster } from './poster';
-import { announcementWorth, REACH } from './worth';
+import { announcementWorth } from './worth';
 
 interface PartProps {
   draft: AnnouncementDraft;
@@ -73,11 +73,7 @@ export function AnnouncementStudio() {
           />
           <p class="small mt-2">The full tracklist will appear below it.</p>
         </div>
-        <AppSwitches
-          chosen={draft.apps}
-          onChange={(apps) => announcementDraft.change({ apps })}
-          reach={REACH}
-        />
+        <AppSwitches chosen={draft.apps} onChange={(apps) => announcementDraft.change({ apps })} />
       </fieldset>
     </WorkPage>
   );

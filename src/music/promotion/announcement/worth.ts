@@ -3,13 +3,9 @@ import { within } from '../../../core/numbers';
 import type { SocialApp } from '../../../core/record/campaigns';
 import type { TrackRow } from '../../catalog/tracks';
 import { averageQuality, scoreFor } from '../album-campaign';
-import { audience } from '../campaigns/potential';
-
-/** The share of the audience on each app. */
-export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
+import { audience, reachOf } from '../campaigns/audience';
 
 const LUCK = 25;
-const FEWEST_ON_CHIRP = 30;
 
 /** From each score on, views are multiplied by a random factor in this range. */
 const SPREADS: readonly [score: number, low: number, high: number][] = [
@@ -19,7 +15,7 @@ const SPREADS: readonly [score: number, low: number, high: number][] = [
   [0, 0.7, 2.9],
 ];
 
-export interface AnnouncementWorth {
+interface AnnouncementWorth {
   score: number;
   views: number;
   preSaves: number;
@@ -39,15 +35,4 @@ export function announcementWorth(
   const preSaves = Math.floor(views * (0.006 + score / 2_600));
   const demand = Math.floor(preSaves * (1.5 + score / 42) + views * 0.004);
   return { score, views, preSaves, demand, hype: 700 + score * 28 };
-}
-
-const reachOf = (apps: readonly SocialApp[]): number => apps.reduce((sum, app) => sum + REACH[app], 0);
-
-/** Divides the views among the apps. Chirp gets the rounding difference. */
-export function divideViews(views: number, apps: readonly SocialApp[]): Record<SocialApp, number> {
-  const share = (app: SocialApp) =>
-    apps.includes(app) ? Math.floor(views * (REACH[app] / reachOf(apps))) : 0;
-  const [cliptok, instapic] = [share('cliptok'), share('instapic')];
-  const chirp = apps.includes('chirp') ? Math.max(FEWEST_ON_CHIRP, views - cliptok - instapic) : 0;
-  return { cliptok, instapic, chirp };
 }

@@ -3,19 +3,17 @@ import { orZero } from '../../../core/numbers';
 import type { SocialApp } from '../../../core/record/campaigns';
 import { appOf } from '../../../shell/features';
 import { Switch } from '../../../ui/switch';
-import { APPS } from './first-wave';
+import { APPS, REACH, reachOf } from './audience';
 import { APP_LOOK, AppMark } from './pieces';
 
 interface AppSwitchesProps {
   chosen: readonly SocialApp[];
   onChange: (apps: readonly SocialApp[]) => void;
-  /** The share of the audience on each app. */
-  reach: Record<SocialApp, number>;
 }
 
 /** Lets the player choose the apps, and shows the reach of each. */
-export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
-  const all = chosen.reduce((sum, app) => sum + reach[app], 0);
+export function AppSwitches({ chosen, onChange }: AppSwitchesProps) {
+  const all = reachOf(chosen);
   const toggle = (app: SocialApp) =>
     onChange(APPS.filter((each) => chosen.includes(each) !== (each === app)));
   return (
@@ -29,7 +27,7 @@ export function AppSwitches({ chosen, onChange, reach }: AppSwitchesProps) {
               <b class="block font-[640]">{APP_LOOK[app].name}</b>
               <span class="small block">
                 {formatCompact(orZero(appOf(APP_LOOK[app].name)?.reach?.()))} followers
-                {chosen.includes(app) && ` · ${Math.round((reach[app] / all) * 100)}% of the views`}
+                {chosen.includes(app) && ` · ${Math.round((REACH[app] / all) * 100)}% of the views`}
               </span>
             </span>
             <Switch label={APP_LOOK[app].name} isOn={chosen.includes(app)} onChange={() => toggle(app)} />

@@ -10,7 +10,7 @@ import type { WeeklyEventLog } from '../../../sim/week/week';
 import { livingSong } from '../../catalog/find';
 import type { Campaign } from './all-campaigns';
 import { DIFFICULTIES } from './dance';
-import { isViral, tier } from './tiers';
+import { isViral, tier } from './score';
 
 /**
  * Works out one week of all campaigns: snippets fade, dances may grow. Released songs gain streams, unreleased ones

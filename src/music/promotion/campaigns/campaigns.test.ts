@@ -9,14 +9,13 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { allCampaigns } from './all-campaigns';
+import { divideViews } from './audience';
 import { cvtProcessViralCampaignWeek } from './campaign-week';
 import { bookClipGain } from './clip-gain';
 import { type DanceDraft, hashtagOf, launchDanceChallenge, newDance } from './dance';
-import { divide } from './first-wave';
-import { potential } from './potential';
+import { potential, tier } from './score';
 import { launchSnippetCampaign, newSnippet, type SnippetDraft } from './snippet';
 import { openAlbumTeaserVideo, standInFor } from './teaser';
-import { tier } from './tiers';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -73,7 +72,9 @@ test.each<[SocialApp[], number[]]>([
     [666, 333, 0],
   ],
   [['chirp'], [0, 0, 1_000]],
-])('a thousand views on %s', (apps, views) => expect(Object.values(divide(1_000, apps))).toEqual(views));
+])('a thousand views on %s', (apps, views) =>
+  expect(Object.values(divideViews(1_000, apps, 20))).toEqual(views),
+);
 
 it('posts a snippet by hand, and makes people wait for the song', () => {
   const single = artistWith(

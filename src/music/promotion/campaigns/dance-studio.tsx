@@ -20,6 +20,7 @@ import {
   DANCE_ENERGY,
   type DanceDraft,
   DIFFICULTIES,
+  danceDraft,
   dancePotential,
   dancePrice,
   danceWorth,
@@ -28,7 +29,6 @@ import {
   liveDance,
   SEEDS,
 } from './dance';
-import { danceDraft } from './drafts';
 import { coverOf } from './first-wave';
 import { energyRow, Forecast } from './forecast';
 import { HubButton, Potential } from './pieces';

@@ -10,12 +10,13 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, coverOf, divide, newId, postWave } from './first-wave';
-import { audience, potential } from './potential';
-import { isViral, type Tier, tier } from './tiers';
+import { APPS, audience, divideViews } from './audience';
+import { coverOf, newId, postWave } from './first-wave';
+import { isViral, potential, type Tier, tier } from './score';
 
 export const DANCE_ENERGY = 25;
 
@@ -58,6 +59,9 @@ export interface DanceDraft {
   seed: DanceSeed;
   hashtag: string;
 }
+
+/** Not stored in the career, because the player can repeat these four choices quickly. */
+export const danceDraft = careerMemory<DanceDraft | null>(() => null);
 
 export const newDance = ({ id }: Song): DanceDraft => ({
   songId: id,
@@ -138,7 +142,7 @@ export function launchDanceChallenge(draft: DanceDraft): DanceChallenge | undefi
     uses,
     peakUses: uses,
     momentum: within(0.12, score / 100, 1),
-    platforms: divide(views, APPS),
+    platforms: divideViews(views, APPS, 20),
     weeksRemaining: 4,
     status: 'active',
   };

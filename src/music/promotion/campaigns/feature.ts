@@ -4,9 +4,8 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { livingSong } from '../../catalog/find';
-import { newDance } from './dance';
-import { danceDraft, snippetDraft } from './drafts';
-import { newSnippet } from './snippet';
+import { danceDraft, newDance } from './dance';
+import { newSnippet, snippetDraft } from './snippet';
 import { openAlbumTeaserVideo, openVidTubeTeaserForSong } from './teaser';
 
 interface OfSong {

@@ -7,11 +7,6 @@ import type { ClipTokVideo } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 
-/** The share of the audience on each app. */
-export const REACH: Record<SocialApp, number> = { cliptok: 0.54, instapic: 0.27, chirp: 0.19 };
-
-export const APPS = Object.keys(REACH) as SocialApp[];
-
 /** The contents of a campaign's posts. */
 interface Wave {
   campaignId: string;
@@ -29,15 +24,6 @@ export const coverOf = ({ coverArt }: Song): string | null => coverArt || getPla
 
 export const newId = (prefix: 'snippet' | 'dance' | 'clip' | 'insta'): string =>
   `${prefix}_${nextId()}_${whole(0, 99_999)}`;
-
-/** Divides the first views among the apps. Chirp gets the rest, and always a few. */
-export function divide(total: number, apps: readonly SocialApp[]): Record<SocialApp, number> {
-  const reach = apps.reduce((sum, app) => sum + REACH[app], 0);
-  const share = (app: SocialApp) => (apps.includes(app) ? Math.floor(total * (REACH[app] / reach)) : 0);
-  const [cliptok, instapic] = [share('cliptok'), share('instapic')];
-  const chirp = apps.includes('chirp') ? Math.max(20, total - cliptok - instapic) : 0;
-  return { cliptok, instapic, chirp };
-}
 
 /** Posts the campaign on every app that has views. */
 export function postWave({ campaignId: id, song, text, cover, views, clip, isNamed }: Wave): void {

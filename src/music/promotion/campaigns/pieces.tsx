@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
 import { Icon } from '../../../ui/icon';
 import { ProgressRing } from '../../../ui/progress-ring';
-import { tier } from './tiers';
+import { tier } from './score';
 
 export const APP_LOOK: Record<SocialApp, { name: string; colour: string }> = {
   cliptok: { name: 'ClipTok', colour: 'var(--color-app-cliptok)' },

@@ -8,8 +8,8 @@ import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { WorkPage } from '../../../ui/work-page';
 import { allCampaigns, type Campaign } from './all-campaigns';
+import { APPS } from './audience';
 import css from './campaigns.module.css';
-import { APPS } from './first-wave';
 import { APP_LOOK, AppMark, HubButton, TIER_COLOURS } from './pieces';
 
 /** The first results of a campaign that has just started. */

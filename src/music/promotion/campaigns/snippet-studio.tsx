@@ -14,8 +14,6 @@ import { WorkPage } from '../../../ui/work-page';
 import { livingSong } from '../../catalog/find';
 import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
-import { snippetDraft } from './drafts';
-import { REACH } from './first-wave';
 import { energyRow, Forecast } from './forecast';
 import { HubButton, Potential } from './pieces';
 import {
@@ -27,6 +25,7 @@ import {
   launchSnippetCampaign,
   SNIPPET,
   type SnippetDraft,
+  snippetDraft,
   snippetPotential,
   snippetWorth,
   VISUALS,
@@ -96,7 +95,7 @@ export function SnippetStudio() {
           onChange={(caption) => change({ caption })}
         />
       </div>
-      <AppSwitches chosen={draft.apps} onChange={(apps) => change({ apps })} reach={REACH} />
+      <AppSwitches chosen={draft.apps} onChange={(apps) => change({ apps })} />
     </WorkPage>
   );
 }

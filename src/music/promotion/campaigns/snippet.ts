@@ -1,6 +1,7 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
+import { inWork } from '../../../core/in-work';
 import { count, within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { SnippetCampaign, SnippetHook, SnippetVisual, SocialApp } from '../../../core/record/campaigns';
@@ -11,9 +12,9 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { livingSong } from '../../catalog/find';
 import { raiseHype } from '../hype';
-import { APPS, coverOf, divide, newId, postWave, REACH } from './first-wave';
-import { followers, potential } from './potential';
-import { isViral, type Tier, tier } from './tiers';
+import { APPS, divideViews, followers, reachOf } from './audience';
+import { coverOf, newId, postWave } from './first-wave';
+import { isViral, potential, type Tier, tier } from './score';
 
 export const SNIPPET = {
   activity: 'promotion',
@@ -39,6 +40,9 @@ export interface SnippetDraft {
   cover: string | null;
   caption: string;
 }
+
+/** The snippet that the player is preparing. It is cleared when it is posted, so that a second tap does nothing. */
+export const snippetDraft = inWork<SnippetDraft>();
 
 export const newSnippet = ({ id: songId }: Pick<Song, 'id'>): SnippetDraft => ({
   songId,
@@ -77,7 +81,7 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   const reached = tier(score);
 
   const base = 1_200 + count(state.fans) * 0.025 + followers() * 0.05 + quality * 90;
-  const views = Math.floor(within(200, base * uniform(...reached.spread) * reachOf(draft), 300_000_000));
+  const views = Math.floor(within(200, base * uniform(...reached.spread) * reachOf(draft.apps), 300_000_000));
   const preSaves = Math.floor(views * reached.preSaveRate * (0.75 + quality / 180));
   const demand = Math.floor(preSaves * (1.25 + score / 38) + views * (0.002 + score / 22_000));
   const hype = Math.floor(
@@ -85,8 +89,6 @@ export function snippetWorth(song: Song, draft: SnippetDraft): SnippetWorth {
   );
   return { score, tier: reached, views, preSaves, demand, hype };
 }
-
-export const reachOf = ({ apps }: SnippetDraft): number => apps.reduce((sum, app) => sum + REACH[app], 0);
 
 /** Refuses if the player can't post a snippet now. */
 export function checkSnippet({ songId, apps }: SnippetDraft): void {
@@ -104,7 +106,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
   const song = livingSong(draft.songId)!;
 
   const { score, tier: reached, views, preSaves, demand, hype } = snippetWorth(song, draft);
-  const platforms = divide(views, draft.apps);
+  const platforms = divideViews(views, draft.apps, 20);
   const { hook, length, visual } = draft;
   const campaign: SnippetCampaign = {
     id: newId('snippet'),
@@ -118,7 +120,7 @@ export function launchSnippetCampaign(draft: SnippetDraft): SnippetCampaign {
     cover: clipCover(draft, song),
     platforms,
     platformViews: { ...platforms },
-    reachShare: reachOf(draft),
+    reachShare: reachOf(draft.apps),
     score,
     tier: reached.key,
     tierLabel: reached.label,

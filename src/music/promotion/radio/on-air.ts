@@ -16,8 +16,7 @@ export const songsFor = (station: RadioStation): Song[] => state.songs.filter(is
 
 export const hasSongFor = (station: RadioStation): boolean => state.songs.some(isNewTo(station));
 
-export const isPlayedBy = ({ radioRotation }: Song, { id }: RadioStation): boolean =>
-  radioRotation?.id === id;
+const isPlayedBy = ({ radioRotation }: Song, { id }: RadioStation): boolean => radioRotation?.id === id;
 
 /** Puts a song on the air. If another station plays it, that one stops. */
 export function putOnAir(song: Song, { id }: RadioStation, level: RotationLevel): void {

@@ -33,7 +33,7 @@ export function cooldownText(station: RadioStation): string {
 
 /** The bonus for knowing the host, in percent. */
 export const hostBonus = (station: RadioStation): number => Math.floor(relationWith(station) / 2);
-export const OF_SIGNED = 20;
+const OF_SIGNED = 20;
 export const labelBonus = (): number => (state.label.signed ? OF_SIGNED : 0);
 
 /** The price of a pitch. It is due even if the station refuses the song. */

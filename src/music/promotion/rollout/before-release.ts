@@ -6,12 +6,11 @@ import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { projectWith } from '../../catalog/find';
+import { albumAhead, projectWith } from '../../catalog/find';
 import { projectAllTracks } from '../../catalog/tracks';
 import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
@@ -24,11 +23,6 @@ export const PRESS_RUN = {
   bookedAs: 'Press Run',
   activity: 'promotion',
 } satisfies Price;
-
-function albumAhead(id: number): Project | undefined {
-  const album = projectWith(id);
-  return album && canComeOut(album) ? album : undefined;
-}
 
 export function albumTeaseTracklist(id: number): void {
   const album = albumAhead(id);
@@ -126,5 +120,21 @@ export function albumPresavesCampaign(id: number): void {
     sentence`+${formatCompact(presaves)} pre-saves now. The count will grow every game week.`,
     'info',
   );
+  updateUI();
+}
+
+/** Adds the effect of an album teaser. Call this after the video was accepted, either published or scheduled. */
+export function albumTeaserTaken(projectId: number): void {
+  const album = projectWith(projectId);
+  if (!album) return;
+  album.albumTeaserCount = count(album.albumTeaserCount) + 1;
+  const tracks = projectAllTracks(album);
+  const score = scoreFor(tracks, 14);
+  applyProjectImpact(album, tracks, {
+    hype: 1_300 + score * 22,
+    demand: 1_200 + score * 65,
+    presaves: 180 + score * 8,
+    score,
+  });
   updateUI();
 }

@@ -6,8 +6,12 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmAlbumMovie } from './album-film';
-import { albumTeaserTaken } from './album-teaser';
-import { albumPresavesCampaign, albumPressRun, albumTeaseTracklist } from './before-release';
+import {
+  albumPresavesCampaign,
+  albumPressRun,
+  albumTeaserTaken,
+  albumTeaseTracklist,
+} from './before-release';
 
 let page: PageRecord;
 beforeEach(() => {

@@ -9,7 +9,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { raiseHype } from '../hype';
 
-export type LeakOutcome = 'viral' | 'discussed' | 'takedown';
+type LeakOutcome = 'viral' | 'discussed' | 'takedown';
 
 export const SNIPPET_LEAK = {
   cash: 3_000,

@@ -8,14 +8,14 @@ export interface LaunchTrack {
 }
 
 /** Everything besides the tracks that matters for a launch. */
-export interface LaunchScene {
+interface LaunchScene {
   fans: number;
   buzz: number;
   /** All promotion in dollars: money spent, hype, and the value of the pre-saves. */
   promotion: number;
 }
 
-export interface AlbumLaunch {
+interface AlbumLaunch {
   /** Streams added to the first counted week. */
   boost: number;
   /** The same streams, by track. */

@@ -5,10 +5,10 @@ import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { trackRangeOf } from '../../catalog/track-range';
 import { projectTrackTotal } from '../../catalog/tracks';
 import { switchCampaign, weeksAhead } from './pre-saves';
-import { albumAhead } from './readiness';
+import { albumToRelease } from './readiness';
 
 export function openAlbumReleaseSetup(id: number): void {
-  const project = albumAhead(id);
+  const project = albumToRelease(id);
   mogulRepairProjectTracks(project);
   const { min } = trackRangeOf(project);
   if (projectTrackTotal(project) < min)

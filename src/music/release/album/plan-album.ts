@@ -6,20 +6,20 @@ import { answerThrown } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
+import { albumCoverOf } from '../../catalog/album-facts';
 import { projectWith } from '../../catalog/find';
 import { refuseUncleared } from '../clearance';
 import { holdBack } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
-import { albumAhead, missingFor } from './readiness';
+import { albumToRelease, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
-import { coverOf } from './release-tracks';
 
 /** Releases an album now, without any announcement. If it refuses, nothing has changed. */
 export function dropBySurprise(id: number): void {
   refuseOnBreak('release');
-  const project = albumAhead(id);
+  const project = albumToRelease(id);
   refuseUncleared(project);
   confirmReleaseProject(id);
   project.releaseSettings = { scheduleType: 'now', weeksOut: 0 };
@@ -45,7 +45,7 @@ export const proposedWeeks = (project: Project): number =>
 /** Sets the week in which the album is released automatically. */
 export function scheduleAlbum(id: number, weeks: number): void {
   refuseOnBreak('release');
-  const project = albumAhead(id);
+  const project = albumToRelease(id);
   refuseUncleared(project);
   project.releaseSettings = { scheduleType: 'schedule', weeksOut: weeks };
   project.status = 'scheduled';
@@ -101,7 +101,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     return canComeOut(project) && week > 0 && week <= state.week;
   };
   for (const project of state.projects.filter(isDue)) {
-    project.coverArt = coverOf(project);
+    project.coverArt = albumCoverOf(project);
     if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
       holdBack(project);

@@ -8,7 +8,7 @@ import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
 
 /** The unreleased album with this id. Refuses if there is none. */
-export function albumAhead(id: number | string): Project {
+export function albumToRelease(id: number | string): Project {
   const project = projectWith(id);
   if (!project) throw new Refusal('Error', 'Project not found.');
   if (wasReleased(project)) {
@@ -30,8 +30,7 @@ export function missingFor(project: Project): string {
   return missing.filter(Boolean).join(', ');
 }
 
-export const isLongEnough = (project: Project): boolean =>
-  projectTrackTotal(project) >= trackRangeOf(project).min;
+const isLongEnough = (project: Project): boolean => projectTrackTotal(project) >= trackRangeOf(project).min;
 
 /** Whether everybody on the album has agreed, or nobody had to be asked. */
 export function isSignedOff(project: Project): boolean {

@@ -11,14 +11,15 @@ import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { albumCoverOf } from '../../catalog/album-facts';
 import { projectWith } from '../../catalog/find';
 import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
 import { albumLaunch } from './launch-model';
-import { albumAhead, missingFor, refuseUnlessSignedOff } from './readiness';
-import { coverOf, type ReleaseTrack, releaseTracks } from './release-tracks';
+import { albumToRelease, missingFor, refuseUnlessSignedOff } from './readiness';
+import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
 /** The message to the player after the release of an album. */
@@ -39,7 +40,7 @@ export interface ReleaseNews {
 export function confirmReleaseProject(id: number | string): void {
   const found = projectWith(id);
   if (found) mogulRepairProjectTracks(found);
-  const project = albumAhead(id);
+  const project = albumToRelease(id);
   refuseUnready(project);
 
   const { tracks, presales } = bringOutAlbum(project);
@@ -54,10 +55,10 @@ export function confirmReleaseProject(id: number | string): void {
 }
 
 /** Makes the album and its tracks available, without deciding how they will do. Returns the copies ordered in advance. */
-export function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presales: number } {
+function bringOutAlbum(project: Project): { tracks: ReleaseTrack[]; presales: number } {
   const tracks = releaseTracks(projectAllTracks(project));
   const songs = tracks.flatMap(({ song }) => song ?? []);
-  project.coverArt = coverOf(project);
+  project.coverArt = albumCoverOf(project);
   project.hasDigital ??= true;
   project.hasPhysical ??= project.distribution === 'physical';
   beforeRelease.run(songs, project);

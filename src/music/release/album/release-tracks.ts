@@ -1,7 +1,6 @@
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
+import type { TrackRow } from '../../catalog/tracks';
 import type { LaunchTrack } from './launch-model';
 
 /**
@@ -25,7 +24,3 @@ export const releaseTracks = (rows: readonly TrackRow[]): ReleaseTrack[] =>
       streams: row.streams,
       weeklyStreams: row.weeklyStreams,
     }));
-
-/** The cover that the album comes out with: its own, or that of the first track that has one. */
-export const coverOf = (project: Project): string | null =>
-  project.coverArt || projectAllTracks(project).find(({ coverArt }) => coverArt)?.coverArt || null;

@@ -15,6 +15,7 @@ import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { textSize } from '../../../ui/text-size';
+import { albumCoverOf } from '../../catalog/album-facts';
 import { projectWith } from '../../catalog/find';
 import { ownSongsOf, projectTrackTotal } from '../../catalog/tracks';
 import { isCleared } from '../clearance';
@@ -23,7 +24,6 @@ import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { RecordSleeve } from './record-sleeve';
-import { coverOf } from './release-tracks';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
 /** The last step before a release: now, or on a date. */
@@ -32,7 +32,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   const isAhead = project && canComeOut(project);
   return (
     <div class={css.page} id="album-release-fullscreen">
-      <CoverGlow src={project && coverOf(project)} />
+      <CoverGlow src={project && albumCoverOf(project)} />
       <ScreenHeader title="Release setup" />
       <div class={`custom-scroll ${css.content}`}>
         {isAhead ? (
@@ -67,7 +67,7 @@ function Hero({ project }: { project: Project }) {
   const tracks = ownSongsOf(project).length || projectTrackTotal(project);
   return (
     <section class="text-center" style={{ '--sleeve': 'clamp(112px, 20vh, 168px)' }}>
-      <RecordSleeve cover={coverOf(project)} out={out} />
+      <RecordSleeve cover={albumCoverOf(project)} out={out} />
       <h2
         dir="auto"
         class="figure mt-4 leading-[1.1] break-words text-balance"

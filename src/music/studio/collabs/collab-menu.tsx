@@ -18,10 +18,11 @@ import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { collabName } from '../../../world/artists/collab-names';
 import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../../world/artists/collab-pool';
+import { MOST_GUESTS } from '../../catalog/guest-lists';
 import { effectOf } from '../effect';
 import { type Session, session } from '../session';
 import { openRenameCollab } from './collab-rename';
-import { attemptCollabNegotiation, eagerness, MOST_COLLABS } from './collab-talks';
+import { attemptCollabNegotiation, eagerness } from './collab-talks';
 
 /** The fee that fills the bar. */
 const HIGHEST_FEE = 12_000_000;
@@ -58,7 +59,7 @@ export function CollabMenu() {
         title="Featured Artists"
         trailing={
           <span class="whitespace-nowrap">
-            {made.collabs.length}/{MOST_COLLABS} added
+            {made.collabs.length}/{MOST_GUESTS} added
           </span>
         }
       />

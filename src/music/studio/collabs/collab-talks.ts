@@ -5,12 +5,11 @@ import { formatMoney } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import type { CollabCandidate } from '../../../world/artists/collab-pool';
-import { changeSession, session, visit } from '../session';
+import { MOST_GUESTS } from '../../catalog/guest-lists';
+import { changeSession, laterInSession, session } from '../session';
 
-export const MOST_COLLABS = 4;
 const THINKING = 2_000;
 const REASONS = [
   'schedule conflict',
@@ -34,8 +33,8 @@ export function openAdvancedCollabMenu(): void {
 }
 
 function checkRoom(): void {
-  if (session.value && session.value.collabs.length >= MOST_COLLABS) {
-    throw new Refusal('Limit Reached', sentence`Max ${MOST_COLLABS} collaborators allowed.`);
+  if (session.value && session.value.collabs.length >= MOST_GUESTS) {
+    throw new Refusal('Limit Reached', sentence`Max ${MOST_GUESTS} collaborators allowed.`);
   }
 }
 
@@ -50,15 +49,7 @@ export function attemptCollabNegotiation(terms: Terms): void {
     throw new Refusal('Insufficient Funds', sentence`You need ${formatMoney(price)} for the feature fee.`);
   }
   showToast('Negotiating...', sentence`Talking to ${name}'s management...`, 'info');
-  laterInSession(() => decide(terms));
-}
-
-/** Runs `act` after a delay, unless the player has left the studio or started another song. */
-function laterInSession(act: () => void): void {
-  const asked = visit.value;
-  later(THINKING, () => {
-    if (session.value && visit.value === asked) act();
-  });
+  laterInSession(THINKING, () => decide(terms));
 }
 
 function decide(terms: Terms): void {
@@ -67,7 +58,7 @@ function decide(terms: Terms): void {
   if (!chance(acceptance(terms))) {
     adjustChirpRelationship(handle, -1);
     open('collabAnswer', { kind: 'declined', reason: pick(REASONS) });
-    laterInSession(openAdvancedCollabMenu);
+    laterInSession(THINKING, openAdvancedCollabMenu);
   } else {
     addCollabToSession(name, price);
     adjustChirpRelationship(handle, 4);

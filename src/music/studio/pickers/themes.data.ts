@@ -12,7 +12,7 @@ export const THEME_CATEGORIES = {
 
 export type ThemeCategory = keyof typeof THEME_CATEGORIES;
 
-export interface ThemeLook {
+interface ThemeLook {
   icon: string;
   colours: readonly [from: string, to: string];
   /** The background is so bright that it needs dark text. */

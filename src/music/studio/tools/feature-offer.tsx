@@ -3,14 +3,13 @@ import { useMemo } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
-import { later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { buildFullCollabPool, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { addCollabToSession } from '../collabs/collab-talks';
-import { session, visit } from '../session';
+import { laterInSession } from '../session';
 
 type Offer = Pick<CollabCandidate, 'name' | 'price' | 'requiredBuzz'>;
 
@@ -39,13 +38,10 @@ function FindFeature() {
   );
 }
 
-export function negotiateCollab(offer: Offer): void {
+function negotiateCollab(offer: Offer): void {
   closeModal();
   showToast('Contacting...', sentence`Reaching out to ${offer.name}'s management...`, 'info');
-  const asked = visit.value;
-  later(THINKING, () => {
-    if (session.value && visit.value === asked) showModal(replyTo(offer), Reply, { offer });
-  });
+  laterInSession(THINKING, () => showModal(replyTo(offer), Reply, { offer }));
 }
 
 /** Fame counts before money. */

@@ -1,7 +1,7 @@
 import { saveGame, showToast } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
-import { keepDraft } from '../../../music/studio/draft';
-import { draftedSession, freshSession } from '../../../music/studio/new-session';
+import { draftedSession, keepDraft } from '../../../music/studio/draft';
+import { freshSession } from '../../../music/studio/new-session';
 import { changeSession, session } from '../../../music/studio/session';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 

@@ -1,13 +1,13 @@
-import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { Figure } from '../../../ui/figure';
-import { Icon } from '../../../ui/icon';
-import { Section } from '../../../ui/section';
-import { SheetRow } from '../../../ui/sheet-row';
-import { SongCampaigns } from '../campaigns/hub-view';
-import { type PromoRow, postReleaseRows, preReleaseRows } from './rows';
+import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { Figure } from '../../ui/figure';
+import { Icon } from '../../ui/icon';
+import { Section } from '../../ui/section';
+import { SheetRow } from '../../ui/sheet-row';
+import { SongCampaigns } from './campaigns/hub-view';
+import { type PromoRow, postReleaseRows, preReleaseRows } from './promotion-rows';
 
 /** All ways of promoting a song, on its page. */
 export function PromotionPanel({ song }: { song: Song }) {

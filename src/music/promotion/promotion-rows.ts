@@ -1,8 +1,8 @@
-import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
-import type { Song } from '../../../core/record/song';
-import { isFilmed } from '../../catalog/song-videos';
-import { executeUnreleasedPromo } from '../paid-promo';
+import { count } from '../../core/numbers';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { isFilmed } from '../catalog/song-videos';
+import { executeUnreleasedPromo } from './paid-promo';
 
 /** A way of promoting a song. The texts only describe it: what it takes is decided where it leads. */
 export interface PromoRow {

@@ -1,9 +1,12 @@
 import { useState } from 'preact/hooks';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SoundChoice } from '../details-step';
 import type { ProjectDraft } from '../draft';
 import { SongChoice } from '../song-choice';
 import { TrackOrder } from '../track-order-page';
 import { RosterStep } from './roster-step';
+import { RunningTracklist } from './running-tracklist';
+import { laTracklist } from './tracklist';
 
 const PAGES = [
   ['songs', 'Your songs'],
@@ -25,3 +28,11 @@ export function LabelTracks({ album }: { album: ProjectDraft }) {
     </div>
   );
 }
+
+/** The label takes care of distribution and promotion. */
+export const LabelDetails = ({ album }: { album: ProjectDraft }) => (
+  <>
+    <SoundChoice album={album} />
+    <RunningTracklist tracks={laTracklist(album)} />
+  </>
+);

@@ -1,16 +1,37 @@
 import { useState } from 'preact/hooks';
-import { showToast, updateUI } from '../../../core/page';
+import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS } from '../../../ui/song-row';
+import { songWith } from '../find';
 import { SongToPick } from '../pick-song';
 import { askToRemove } from '../removal-card';
 import { purgeSongsFromCareer } from './purge';
+
+export function confirmDeleteSong(id: number): void {
+  const song = songWith(id);
+  if (!song) return;
+  askToRemove('Scrap Song?', {
+    heading: sentence`Delete "${<bdi>{song.title}</bdi>}"?`,
+    children:
+      'This permanently removes the song from your catalog, charts, and videos. This cannot be undone.',
+    yes: 'Yes, Scrap It',
+    onYes: () => executeDeleteSong(id),
+  });
+}
+
+function executeDeleteSong(id: number): void {
+  if (purgeSongsFromCareer([id]) === 0) return;
+  showToast('Deleted', 'Song removed from catalog.', 'info');
+  open('songs');
+  updateUI();
+}
 
 export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap', ScrapPicker);
 
