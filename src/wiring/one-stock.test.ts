@@ -1,8 +1,9 @@
+import './week';
 import { beforeEach, expect, it } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../testing/careers';
 import { tourOnSale } from '../../testing/tours';
 import { merchIncome } from '../business/finance/figures';
-import { sellMerch } from '../business/merch/market/sell-merch';
+import { sellMerch } from '../business/merch/sell-merch';
 import { seededChance, setChance } from '../core/chance';
 import type { MerchItem } from '../core/record/merch';
 import { isPending } from '../core/record/tour-stop';
@@ -11,7 +12,6 @@ import { cvtTourAutoWeek } from '../live/tours/auto-run';
 import { cvtTourSellWeek } from '../live/tours/sell-week';
 import { work } from '../sim/week/life-and-work';
 import { newWeek } from '../sim/week/week';
-import './week';
 
 beforeEach(() => {
   recordPage();

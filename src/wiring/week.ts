@@ -1,3 +1,4 @@
+import './award-nights';
 import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
@@ -17,8 +18,7 @@ import { processLabelApprovals } from '../business/labels/answers';
 import { processMateApprovals } from '../business/labels/mates/sign-off';
 import { _processWeeklyLabelEvents } from '../business/labels/week-events';
 import { cvtManagerWeek } from '../business/management/manager-week';
-import { sellMerch } from '../business/merch/market/sell-merch';
-import { cvtRecordVinylSale } from '../business/merch/vinyl/sales';
+import { sellMerch } from '../business/merch/sell-merch';
 import { processLabelEconomics } from '../business/own-label/week';
 import { askOwner } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
@@ -67,7 +67,6 @@ import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
 import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
 import { updateCharts } from '../world/charts/weekly-charts';
-import './award-nights';
 import { askQuestions } from './questions';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
@@ -100,7 +99,6 @@ setNeighbours({
   inventedArtist: () => pick(FAKE_ARTISTS) ?? 'Somebody New',
   createReview,
   sellMerch,
-  cvtRecordVinylSale,
 });
 
 appsPublish.set([['planned videos come out', publishVideos]]);

@@ -2,12 +2,11 @@ import { anyAlbum, type Ideas } from '../../../testing/choice';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
-import { _eligibleBundleItems, inStock } from './bundle-items';
-import { highestPrice } from './prices';
+import { _eligibleBundleItems, inStock } from './bundle-plan';
 import { campaignPrice, confirmRestockMerch, discontinue, promoteMerch, restockPrice } from './store/actions';
 import { createBundle } from './store/bundle';
 import { newDraft } from './studio/draft';
-import { finalizeMerchCreation, productionPrice } from './studio/launch';
+import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
 
 const someProduct = () => pick(state.merch);
 

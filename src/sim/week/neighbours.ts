@@ -1,5 +1,4 @@
 import type { Job } from '../../core/record/life';
-import type { MerchItem } from '../../core/record/merch';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from './week';
@@ -35,8 +34,6 @@ export interface Neighbours {
 
   /** Sells the store's products and returns the income in dollars. */
   sellMerch(): number;
-  /** Adds a sold pressing to the figures of its edition and album. */
-  cvtRecordVinylSale(item: MerchItem, units: number, isPreorder: boolean): void;
 }
 
 const nothing = () => undefined;
@@ -61,7 +58,6 @@ const nobody: Neighbours = {
   triggerEventInvite: nothing,
   inventedArtist: () => 'Somebody New',
   sellMerch: () => 0,
-  cvtRecordVinylSale: nothing,
 };
 
 export let neighbours: Neighbours = nobody;

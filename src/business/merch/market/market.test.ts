@@ -4,7 +4,7 @@ import { pricePenalty } from '../../../common/merch';
 import { setChance } from '../../../core/chance';
 import type { Career } from '../../../core/record/career';
 import type { MerchItem } from '../../../core/record/merch';
-import { sellMerch } from './sell-merch';
+import { sellMerch } from '../sell-merch';
 
 let page: PageRecord;
 beforeEach(() => {

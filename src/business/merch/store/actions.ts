@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { count } from '../../../core/numbers';
+import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
@@ -11,7 +11,12 @@ import { sentence } from '../../../i18n/sentence';
 import { dropFromTours } from '../../../live/tours/tour-merch';
 import { costOfSet } from '../costs';
 import { returnExclusives } from '../exclusives';
-import { CAMPAIGN_WEEKS, campaignCost } from '../market/campaign';
+
+export const CAMPAIGN_WEEKS = 3;
+
+/** The price of a campaign in dollars. It rises with the number of fans. */
+export const campaignCost = (): number =>
+  within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));

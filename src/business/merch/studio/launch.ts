@@ -7,10 +7,9 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { MERCH_TYPES } from '../../../data/merch-types';
+import { MERCH_TYPES, typeOf } from '../../../data/merch-types';
 import { sentence } from '../../../i18n/sentence';
 import { merchCreatorProductionCost, merchUnitCost, setupCost } from '../costs';
-import { highestPrice } from '../prices';
 import { designOf } from './design-defaults';
 import type { MerchDraft } from './draft';
 
@@ -53,6 +52,10 @@ function settled(draft: MerchDraft): MerchDraft {
     stock: Math.trunc(stock) || 100,
   };
 }
+
+/** The most that anybody pays for one, in dollars. */
+export const highestPrice = (type: string): number =>
+  Math.min(2_500, Math.max(250, Math.round((typeOf(type)?.basePrice ?? 25) * 8)));
 
 /** Produces the first run, puts the product on sale and tells the fans. */
 export function finalizeMerchCreation(asked: MerchDraft): MerchItem {

@@ -1,13 +1,18 @@
+import type { PackDesign } from '../../../core/record/merch';
+import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
+import { inSense } from '../../../i18n/in-language';
+import { Chip } from '../../../ui/chip';
+import { FactList } from '../../../ui/fact-list';
 import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import { SheetRow } from '../../../ui/sheet-row';
+import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { inStoreMoney } from '../money';
-import { changeDraft, type MerchDraft } from './draft';
-import { EditionRows } from './edition-rows';
+import { changeDraft, type MerchDraft, setVinylFormat } from './draft';
 import { runCost } from './launch';
-import { PriceSummary } from './price-summary';
 import { Stage } from './stage';
 
 export function PriceStep({ product }: { product: MerchDraft }) {
@@ -56,5 +61,73 @@ export function PriceStep({ product }: { product: MerchDraft }) {
       </div>
       <EditionRows product={product} />
     </>
+  );
+}
+
+/** What the first run costs, and what is left of the price of each unit. */
+export function PriceSummary({ product }: { product: MerchDraft }) {
+  const { cost, costEach } = runCost(product);
+  const margin = product.price - costEach;
+  return (
+    <>
+      <FactList
+        class=""
+        facts={[
+          ['Manufacturing upfront', inStoreMoney(cost), cost > state.cash ? 'down' : undefined],
+          ['Effective cost / unit', inStoreMoney(costEach)],
+          ['Margin if sold / unit', inStoreMoney(Math.round(margin)), margin < 0 ? 'down' : 'up'],
+        ]}
+      />
+      <p class="small mt-2">
+        Unit cost includes the setup fee spread across this initial run. Revenue is not guaranteed; demand
+        depends on fan interest, price, and promotion.
+      </p>
+    </>
+  );
+}
+
+const FORMATS: readonly (readonly [PackDesign['vinylFormat'], string])[] = [
+  ['single', '1 record'],
+  ['double', '2 records'],
+  ['triple', '3 records'],
+  ['quad', '4 records'],
+];
+
+const SWITCHES = [
+  ['limited', 'Limited Edition', 'Creates scarcity and raises demand'],
+  ['signed', 'Signed Edition', 'Autographed — premium price & higher resale'],
+] as const;
+
+/** What makes the product special. */
+export function EditionRows({ product }: { product: MerchDraft }) {
+  return (
+    <div class="card mt-4 py-0">
+      {SWITCHES.map(([field, name, line]) => (
+        <SheetRow
+          key={field}
+          value={name}
+          line={line}
+          trailing={
+            <Switch
+              label={name}
+              isOn={product[field] ?? false}
+              onChange={(isOn) => changeDraft({ [field]: isOn })}
+            />
+          }
+        />
+      ))}
+      {product.type === 'vinyl' && (
+        <div class="py-3.5">
+          <b class="font-[620]">{inSense('Records', 'vinyl')}</b>
+          <div class="mt-2.5 flex flex-wrap gap-2">
+            {FORMATS.map(([format, label]) => (
+              <Chip key={format} isOn={format === product.vinylFormat} onClick={() => setVinylFormat(format)}>
+                {label}
+              </Chip>
+            ))}
+          </div>
+        </div>
+      )}
+    </div>
   );
 }

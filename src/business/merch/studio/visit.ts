@@ -5,7 +5,7 @@ import { Refusal, whyNot } from '../../../core/refusal';
 import { careerMemory } from '../../../core/this-career';
 import { inSteps } from '../../../shell/making/in-steps';
 import { switchView } from '../../../shell/router/switch-view';
-import { checkBundleItems } from '../bundle-items';
+import { checkBundleItems } from '../bundle-plan';
 import { changeDraft, draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 

@@ -5,9 +5,24 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
+import { playingOrder, type TrackRow } from '../../../music/catalog/tracks';
 import { pressingType } from '../pressing-types.data';
-import { wholeAlbum } from '../whole-album';
 import { balanced, type Entry, withoutTrack, withTrack } from './sides';
+
+/**
+ * The album as people buy it. Apps list only the new songs of a reissue, but on a record it brings the album back, as a
+ * deluxe edition does.
+ */
+export function wholeAlbum(album: Project): TrackRow[] {
+  if (!album.isReissue) return playingOrder(album);
+  const original = album.parentId === undefined ? undefined : projectWith(album.parentId);
+  // A deleted album has left the list of its songs.
+  if (!original) return playingOrder({ ...album, isDeluxe: true });
+  return [...wholeAlbum(original), ...playingOrder(album)].map((row, place) => ({
+    ...row,
+    trackNumber: place + 1,
+  }));
+}
 
 export interface VinylDraft {
   /** The step in the studio, from 1. */

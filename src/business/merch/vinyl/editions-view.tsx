@@ -8,9 +8,9 @@ import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { inWholeDollars } from '../money';
 import { DiscPreview } from './disc-preview';
 import { copiesSold, type Edition, editionsOf } from './editions';
-import { inWholeDollars } from './money';
 import css from './vinyl.module.css';
 import { pressAnother } from './visit';
 

@@ -5,8 +5,15 @@ import { state } from '../../../core/state';
 import { VINYL_PRESSING_TYPES } from '../pressing-types.data';
 import { bonusSongs, draft, newDraft, vinylToggleExclusive } from './draft';
 import { isEdition } from './editions';
-import { plan, pressingPrice, QUANTITIES, vinylManufacture } from './press';
-import { BATCHES, repressPrice, vinylRepress } from './repress';
+import {
+  BATCHES,
+  plan,
+  pressingPrice,
+  QUANTITIES,
+  repressPrice,
+  vinylManufacture,
+  vinylRepress,
+} from './press';
 import { isWaiting, STRATEGIES, vinylReleaseExclusive } from './upload';
 
 const someRecord = () => pick(state.merch.filter(isEdition));

@@ -5,9 +5,9 @@ import { Chip } from '../../../ui/chip';
 import { FigureTile } from '../../../ui/figure-tile';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
+import { inWholeDollars } from '../money';
 import { pressingType } from '../pressing-types.data';
 import { discColour, draft, type VinylDraft } from './draft';
-import { inWholeDollars } from './money';
 import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED, USUAL_PRICE } from './press';
 import css from './vinyl.module.css';
 

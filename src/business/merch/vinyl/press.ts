@@ -2,7 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
-import { within } from '../../../core/numbers';
+import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
@@ -13,7 +13,6 @@ import { counted } from '../../../music/catalog/counted';
 import { songWith } from '../../../music/catalog/find';
 import { holdForRecord } from '../exclusives';
 import { pressingType } from '../pressing-types.data';
-import { RECORD_PRICES } from '../prices';
 import { albumFor, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
 
@@ -89,8 +88,7 @@ export const USUAL_PRICE = 45;
 
 /** The edition as it would be in the store, with its price within the allowed range. */
 export function plan(made: VinylDraft, album: Project) {
-  const [least, most] = RECORD_PRICES;
-  const price = within(least, made.price || USUAL_PRICE, most);
+  const price = within(10, made.price || USUAL_PRICE, 500);
   const copies = Math.max(1, Math.floor(made.quantity));
   return { price, copies, item: onSale(made, album, copies, price) };
 }
@@ -152,4 +150,35 @@ function tell({ name, status, releaseIn = 0 }: MerchItem, copies: number): void 
     addPostToFeed(state.name, sentence`${name} is available now — ${many} copies pressed. 💿`);
     showToast('Vinyl Released', `${many} copies are in your store.`, 'success');
   }
+}
+
+export const BATCHES = [100, 250, 500, 1_000, 2_500] as const;
+const SETUP = 750;
+
+export function repressPrice({ vinylData }: Edition, copies: number): Price & { cash: number } {
+  const cash = Math.round(SETUP + pressingType(vinylData.editionType).unitCost * copies);
+  return {
+    cash,
+    bookedAs: 'Vinyl Repress',
+    tooPoor: ['Not Enough Cash', `This repress costs $${formatNumber(cash)}.`],
+  };
+}
+
+/** Orders another numbered batch. The story of the first pressing stays as it was. */
+export function vinylRepress(item: Edition, copies: number): void {
+  const price = repressPrice(item, copies);
+  pay(price);
+  const { vinylData } = item;
+  const pressing = (vinylData.pressingNumber || 1) + 1;
+  item.stock = count(item.stock) + copies;
+  item.maxStock = count(item.maxStock) + copies;
+  vinylData.pressingNumber = pressing;
+  vinylData.totalManufacturingCost = count(vinylData.totalManufacturingCost) + price.cash;
+  vinylData.soldOutPosted = false;
+  vinylData.manufacturingHistory = [
+    ...(vinylData.manufacturingHistory ?? []),
+    { week: state.week, quantity: copies, cost: price.cash, pressing },
+  ];
+  showToast('Repress Ordered', `${formatNumber(copies)} copies added to inventory.`, 'success');
+  updateUI();
 }

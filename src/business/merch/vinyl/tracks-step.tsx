@@ -4,7 +4,6 @@ import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { SectionTitle } from '../../../ui/section-title';
-import { wholeAlbum } from '../whole-album';
 import {
   alternateKey,
   bonusSongs,
@@ -13,6 +12,7 @@ import {
   type VinylDraft,
   vinylToggleAlternate,
   vinylToggleExclusive,
+  wholeAlbum,
 } from './draft';
 import { type Entry, MARKS, moved, sidesFor, turned } from './sides';
 import css from './vinyl.module.css';

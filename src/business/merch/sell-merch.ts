@@ -1,13 +1,13 @@
-import { partsOf } from '../../../common/merch';
-import { showToast } from '../../../core/page';
-import type { MerchItem } from '../../../core/record/merch';
-import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
-import { neighbours } from '../../../sim/week/neighbours';
-import { merchUnitCost } from '../costs';
-import { _checkMerchMilestones } from '../milestones';
-import { demandFor, stockOf } from './demand';
-import { fairBundlePrice, resaleValue } from './worth';
+import { partsOf } from '../../common/merch';
+import { addPostToFeed } from '../../common/posts';
+import { showToast } from '../../core/page';
+import type { MerchItem } from '../../core/record/merch';
+import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
+import { merchUnitCost } from './costs';
+import { demandFor, stockOf } from './market/demand';
+import { fairBundlePrice, resaleValue } from './market/worth';
+import { cvtRecordVinylSale } from './vinyl/sales';
 
 /** Sells all products for one week and returns the income in dollars, which the week then pays out. */
 export function sellMerch(): number {
@@ -60,7 +60,7 @@ function takeOrders(item: MerchItem, orders: number): number {
 /** Ships pre-orders. If there are more orders than units, the rest are cancelled and not paid. */
 function ship(item: MerchItem): number {
   const shipped = Math.min(stockOf(item), item.preorders ?? 0);
-  const revenue = shipped > 0 ? sell(item, shipped, true) : 0;
+  const revenue = shipped > 0 ? sell(item, shipped) : 0;
   Object.assign(item, { status: 'active', preorders: 0, resellValue: Math.round(item.price * 1.6) });
   showToast(
     'Merch Drop',
@@ -72,16 +72,16 @@ function ship(item: MerchItem): number {
 
 function sellFromStock(item: MerchItem, wanted: number): number {
   const sold = Math.min(stockOf(item), wanted);
-  return sold > 0 ? sell(item, sold, false) : remember(item, 0);
+  return sold > 0 ? sell(item, sold) : remember(item, 0);
 }
 
-function sell(item: MerchItem, sold: number, isPreorder: boolean): number {
+function sell(item: MerchItem, sold: number): number {
   const revenue = take(item, sold);
   // The parts of a bundle were paid for when they were made.
   const unitCost = item.isBundle ? 0 : (item.unitCost ?? merchUnitCost(item.type));
   item.lastWeekProfit = Math.max(0, Math.round(revenue - sold * unitCost));
   remember(item, sold);
-  if (item.vinylData && !item.isBundle) neighbours.cvtRecordVinylSale(item, sold, isPreorder);
+  if (item.vinylData && !item.isBundle) cvtRecordVinylSale(item, sold);
   return revenue;
 }
 
@@ -97,4 +97,29 @@ function remember(item: MerchItem, sold: number): 0 {
   item.salesHistory = [...item.salesHistory, sold].slice(-5);
   item.takings = [...(item.takings ?? []), sold * item.price].slice(-5);
   return 0;
+}
+
+const REVENUES = [
+  [100_000, '$100K'],
+  [1_000_000, '$1M'],
+  [10_000_000, '$10M'],
+] as const;
+
+/** Announces milestones that the store has just reached. Each is announced once. */
+export function _checkMerchMilestones(): void {
+  state.merchMilestones ??= {};
+  const reached = state.merchMilestones;
+  const soldOut = state.merch.some(({ maxStock = 0, stock = 0 }) => maxStock > 0 && stock <= 0);
+  if (!reached.firstSellout && soldOut) {
+    reached.firstSellout = true;
+    showToast('Merch Milestone', 'First item sold out! Resale value is climbing.');
+    addPostToFeed(state.name, 'SOLD OUT. Restock incoming. Thank you. 🙏 #merch');
+  }
+  const revenue = state.merch.reduce((sum, item) => sum + item.revenue, 0);
+  reached.rev ??= {};
+  for (const [dollars, inWords] of REVENUES) {
+    if (reached.rev[dollars] || revenue < dollars) continue;
+    reached.rev[dollars] = true;
+    showToast('Merch Milestone', `${inWords} in merch revenue!`);
+  }
 }
