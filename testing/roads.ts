@@ -17,7 +17,7 @@ import { isPending } from '../src/core/record/tour-stop';
 import { state } from '../src/core/state';
 import { launchPrice, launchTour } from '../src/live/tours/draft/launch';
 import { finishActiveTour } from '../src/live/tours/end-tour';
-import { cvtTourBeginRoad } from '../src/live/tours/road/begin-road';
+import { cvtTourBeginRoad } from '../src/live/tours/road/tour-controls';
 import { giveConcert } from './habits';
 import { lifeOf, liveBusily, makeMusic, prepareLives } from './lives';
 import { canTour, plannedTour } from './planned-tour';

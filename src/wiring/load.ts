@@ -14,7 +14,7 @@ import { forgetOldForms } from '../core/unfinished';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
 import { mournInmate } from '../life/jail/sentence';
-import { returnConcertFee } from '../live/concerts/cut-off';
+import { returnConcertFee } from '../live/concerts/plan';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';

@@ -4,7 +4,6 @@ import { setChance } from '../../core/chance';
 import { state } from '../../core/state';
 import { canComeOutHere } from '../../music/catalog/live-album';
 import { concertState } from './concert';
-import { returnConcertFee } from './cut-off';
 import {
   concertAction,
   endConcert,
@@ -14,7 +13,7 @@ import {
   startConcertPerformance,
 } from './on-stage';
 import { estimateAt } from './pay';
-import { openConcertHub, selectConcertVenue, toggleConcertSong } from './plan';
+import { openConcertHub, returnConcertFee, selectConcertVenue, toggleConcertSong } from './plan';
 import { CONCERT_VENUES } from './venues.data';
 
 const songs = [song(), song(), song(), song(), song(), song()];

@@ -1,11 +1,12 @@
-import { checkPrice, type Price } from '../../common/price';
-import { energyText, isEnergyUnlimited } from '../../core/energy';
+import { checkPrice, type Price, receive } from '../../common/price';
+import { changeEnergy, energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatCompact } from '../../core/format';
-import { open } from '../../core/page';
+import { open, showToast, updateUI } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { isConcertBooked } from '../../music/catalog/live-album';
 import { type Concert, concertState } from './concert';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
@@ -81,4 +82,21 @@ export function checkConcert({ venue, setlist }: Concert): void {
       'info',
     );
   }
+}
+
+/** If the phone closed the game during a concert, the concert doesn't count, and the player gets the price back. */
+export function returnConcertFee(): void {
+  const venue = CONCERT_VENUES.find(({ id }) => id === state.runningConcert);
+  state.runningConcert = null;
+  if (!venue) return;
+  const { energy = 0, ...fee } = concertPrice(venue);
+  receive(fee);
+  changeEnergy(energy);
+  state.lastConcertWeek = null;
+  updateUI();
+  showToast(
+    'Show Cut Off',
+    sentence`${venue.name} gives you your $${formatCompact(venue.cost)} back.`,
+    'info',
+  );
 }

@@ -1,5 +1,4 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
-import { updateUI } from '../../core/page';
 import { isDue, type TourStop } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -21,11 +20,4 @@ function playQuietly({ id }: TourStop): void {
   } catch (thrown) {
     if (!(thrown instanceof Refusal)) throw thrown;
   }
-}
-
-export function cvtTourToggleAuto(): void {
-  const { tour } = state;
-  if (!tour.active) return;
-  tour.autoRun = !tour.autoRun;
-  updateUI();
 }

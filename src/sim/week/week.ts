@@ -1,6 +1,5 @@
 import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
-import { COUNTRY_DATA } from '../../data/countries';
 import { getLevelCeilings, type LevelCeilings } from '../model/level-ceilings';
 
 /** How the player should take a line. It decides the colour. */
@@ -49,7 +48,6 @@ export interface Week {
   buzzMult: number;
   _ceil: LevelCeilings;
   streamCeil: number;
-  COUNTRY_KEYS: readonly string[];
 
   totalWeeklyStreams: number;
   weeklyEarnings: number;
@@ -96,7 +94,6 @@ export const newWeek = (): Week => ({
   buzzMult: 1,
   _ceil: getLevelCeilings(),
   streamCeil: getLevelCeilings().streamPerSong,
-  COUNTRY_KEYS: Object.keys(COUNTRY_DATA),
   totalWeeklyStreams: 0,
   weeklyEarnings: 0,
   jobIncome: 0,

@@ -5,7 +5,7 @@ import type { CountryStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { anySongTitle } from '../../data/titles';
-import { MODEL_CONFIG } from '../../sim/model/model-config.data';
+import { allMarkets, shareBySize } from '../../sim/week/songs/countries';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
 import { tellCoversApart } from './covers';
@@ -185,23 +185,8 @@ export function addCountryStreams(song: Song, streams: CountryStreams): void {
   }
 }
 
-/** Divides extra streams among all countries. The last one gets the rounding difference. */
+/** Adds extra streams, which come from all countries. */
 export function addSongRegionalWeeklyStreams(song: Song, amount: number): void {
   const extra = Math.floor(amount);
-  if (!(extra > 0)) return;
-  const home = COUNTRY_DATA[state.country ?? ''] ? state.country : 'US';
-  const markets = Object.entries(COUNTRY_DATA).map(
-    ([code, { weight }]) => [code, weight + (code === home ? MODEL_CONFIG.REACH_HOME_BONUS : 0)] as const,
-  );
-  const total = markets.reduce((sum, [, weight]) => sum + weight, 0);
-  const last = markets.at(-1)?.[0];
-
-  const shares: CountryStreams = {};
-  let remaining = extra;
-  for (const [code, weight] of markets) {
-    const share = code === last ? remaining : Math.min(remaining, Math.floor((extra * weight) / total));
-    shares[code] = share;
-    remaining -= share;
-  }
-  addCountryStreams(song, shares);
+  if (extra > 0) addCountryStreams(song, shareBySize(extra, allMarkets()));
 }

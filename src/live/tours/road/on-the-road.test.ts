@@ -14,8 +14,8 @@ import { cancelDate, moveDate } from './change-dates';
 import { changeHall, hallsIn } from './change-hall';
 import { cvtTourGuestAccept, offerGuest } from './guests';
 import { createTourLiveRelease } from './live-release';
-import { cvtTourRest } from './rest';
 import { beginFlashSale, changePrices, promoteShow } from './ticket-controls';
+import { cvtTourRest } from './tour-controls';
 
 let page: PageRecord;
 beforeEach(() => {

@@ -13,29 +13,47 @@ export interface Market {
   weight: number;
 }
 
+const homeMarket = (): string =>
+  state.country && Object.hasOwn(COUNTRY_DATA, state.country) ? state.country : 'US';
+
+/** All countries. At home, more people listen to an artist. */
+export function allMarkets(): Market[] {
+  const home = homeMarket();
+  return Object.entries(COUNTRY_DATA).map(([country, { weight }]) => ({
+    country,
+    weight: weight + (country === home ? REACH_HOME_BONUS : 0),
+  }));
+}
+
 /**
  * The countries in which the artist is heard: the biggest first, more with every level, and always the home country.
  */
-export function marketsInReach({ COUNTRY_KEYS, _ceil }: Pick<Week, 'COUNTRY_KEYS' | '_ceil'>): Market[] {
-  const home = state.country && Object.hasOwn(COUNTRY_DATA, state.country) ? state.country : 'US';
-  const markets = COUNTRY_KEYS.map((country) => ({
-    country,
-    weight: COUNTRY_DATA[country]!.weight + (country === home ? REACH_HOME_BONUS : 0),
-  })).sort((a, b) => b.weight - a.weight);
+export function marketsInReach({ _ceil }: Pick<Week, '_ceil'>): Market[] {
+  const home = homeMarket();
+  const markets = allMarkets().sort((a, b) => b.weight - a.weight);
   const reached = markets.slice(0, REACH_BASE_COUNTRIES + Math.floor(_ceil.level * REACH_PER_LEVEL));
   if (reached.some(({ country }) => country === home)) return reached;
   return [...reached.slice(0, -1), ...markets.filter(({ country }) => country === home)];
 }
 
-/** Divides the streams among the countries by weight and some luck. The last one gets the rounding difference. */
-export function shareOverCountries(streams: number, markets: readonly Market[]): CountryStreams {
-  const luck = markets.map(({ weight }) => Math.max(0.0001, weight * uniform(0.85, 1.15)));
-  const total = luck.reduce((sum, part) => sum + part, 0);
+/** Divides a song's week among the countries, by their size and some luck. */
+export const shareOverCountries = (streams: number, markets: readonly Market[]): CountryStreams =>
+  shareBySize(
+    streams,
+    markets.map(({ country, weight }) => ({
+      country,
+      weight: Math.max(0.0001, weight * uniform(0.85, 1.15)),
+    })),
+  );
+
+/** Divides streams among countries. The last one gets the rounding difference. */
+export function shareBySize(streams: number, markets: readonly Market[]): CountryStreams {
+  const total = markets.reduce((sum, { weight }) => sum + weight, 0);
   const shares: CountryStreams = {};
   let left = streams;
-  for (const [place, { country }] of markets.entries()) {
+  for (const [place, { country, weight }] of markets.entries()) {
     const isLast = place === markets.length - 1;
-    const share = isLast ? left : Math.min(left, Math.floor((streams * luck[place]!) / total));
+    const share = isLast ? left : Math.min(left, Math.floor((streams * weight) / total));
     shares[country] = share;
     left -= share;
   }

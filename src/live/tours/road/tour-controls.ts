@@ -1,4 +1,5 @@
-import { updateUI } from '../../../core/page';
+import { showToast, updateUI } from '../../../core/page';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { confirmSheet } from '../../../shell/overlays/question';
 
@@ -20,5 +21,27 @@ export function cvtTourBeginRoad(): void {
   const { tour } = state;
   if (!tour.active || tour.phase !== 'selling') return;
   tour.phase = 'on_road';
+  updateUI();
+}
+
+const FRESH = 100;
+
+/** Gives the crew and the player a rest, once a week. Automatic shows wait until next week. */
+export function cvtTourRest(): void {
+  const { tour, week } = state;
+  if (!tour.active || tour.restWeek === week) {
+    throw new Refusal('Rest already taken', 'You can take one crew recovery session per game week.');
+  }
+  tour.restWeek = week;
+  tour.morale = Math.min(100, tour.morale + 15);
+  if (state.energy < FRESH) state.energy = Math.min(FRESH, state.energy + 15);
+  showToast('Crew recovery', '+15 morale. Auto-run is paused for this game week.', 'info');
+  updateUI();
+}
+
+export function cvtTourToggleAuto(): void {
+  const { tour } = state;
+  if (!tour.active) return;
+  tour.autoRun = !tour.autoRun;
   updateUI();
 }
