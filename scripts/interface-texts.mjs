@@ -10,7 +10,7 @@ const GAME = resolve(import.meta.dirname, '../src');
  */
 const SAID_BY_THE_WORLD = [
   /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines)/,
-  /^apps\/chirp\/(voices|comments|weekly-content|groups\/communities)/,
+  /^apps\/chirp\/(voices|comments|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
   /^apps\/mail\/contacts/,

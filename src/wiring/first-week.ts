@@ -1,4 +1,4 @@
-import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { generateWeeklyXContent } from '../apps/chirp/voices/weekly-content';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
 import { markLife } from '../life/death/past-life';

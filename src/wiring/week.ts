@@ -3,7 +3,7 @@ import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/suspend';
-import { generateWeeklyXContent } from '../apps/chirp/weekly-content';
+import { generateWeeklyXContent } from '../apps/chirp/voices/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
 import { generatePlayerStoryNews } from '../apps/news/desk/player-news';

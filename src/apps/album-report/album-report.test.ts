@@ -8,8 +8,9 @@ import { deepDiveFigures, subjectOf } from '../../music/analytics/deep-dive/figu
 import { reportOn as hubReportOn } from '../../music/analytics/hub/report';
 import { albumTracker } from '../../music/analytics/tracker/album-tracker';
 import { tracksByAlbum } from '../../music/catalog/tracks';
-import { reportOn, reportText } from './report';
+import { reportOn } from './report';
 import { scoreOf, starsFor, verdictOn } from './score';
+import { reportText } from './share-report';
 
 beforeEach(() => {
   useCareer(career({ week: 20 }));

@@ -1,5 +1,4 @@
 import { albumCredit } from '../../common/credits';
-import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
@@ -124,22 +123,3 @@ const SERVICES: readonly { name: string; key: ListeningService; colour: string; 
   { name: 'Tixdal', key: 'tidal', colour: '#00b4d8', usual: 10 },
   { name: 'Soundwave', key: 'soundcloud', colour: '#f97316', usual: 15 },
 ];
-
-const RULE = '━'.repeat(19);
-
-/** The report as plain text, to send to friends. */
-export function reportText(report: AlbumReport): string {
-  const { title, artist, type, score, verdict, streams, revenue, hits, flops, peak } = report;
-  return [
-    `🎵 ${title} — Album Report Card`,
-    `👤 ${artist}  ·  ${type}`,
-    RULE,
-    `⭐ Score    ${score}/100 — ${verdict.name}`,
-    `▶  Streams  ${formatCompact(streams)}`,
-    `💰 Revenue  ${formatMoney(revenue)}`,
-    `🔥 Hits     ${hits}  ·  📉 Flops  ${flops}`,
-    ...(peak === null ? [] : [`🏆 Peak     #${peak} Hot 100`]),
-    RULE,
-    '#CorvantaSimulator',
-  ].join('\n');
-}

@@ -1,6 +1,26 @@
+import { formatCompact, formatMoney } from '../../core/format';
 import { showToast } from '../../core/page';
 import { copyText, type Shared, shareText } from '../../platform/share';
-import { type AlbumReport, reportText } from './report';
+import type { AlbumReport } from './report';
+
+const RULE = '━'.repeat(19);
+
+/** The report as plain text, to send to friends. */
+export function reportText(report: AlbumReport): string {
+  const { title, artist, type, score, verdict, streams, revenue, hits, flops, peak } = report;
+  return [
+    `🎵 ${title} — Album Report Card`,
+    `👤 ${artist}  ·  ${type}`,
+    RULE,
+    `⭐ Score    ${score}/100 — ${verdict.name}`,
+    `▶  Streams  ${formatCompact(streams)}`,
+    `💰 Revenue  ${formatMoney(revenue)}`,
+    `🔥 Hits     ${hits}  ·  📉 Flops  ${flops}`,
+    ...(peak === null ? [] : [`🏆 Peak     #${peak} Hot 100`]),
+    RULE,
+    '#CorvantaSimulator',
+  ].join('\n');
+}
 
 export async function shareReport(report: AlbumReport): Promise<void> {
   tell(await shareText(reportText(report), report.title), '📋 Copied!', 'Paste anywhere');

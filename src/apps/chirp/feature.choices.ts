@@ -5,10 +5,13 @@ import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { submitChirpPoll } from './compose/poll';
 import { publishXPost } from './compose/publish';
+import { publishQuote } from './compose/quote';
+import { publishChirpReply } from './compose/reply';
 import { cvtScheduleChirp } from './compose/schedule';
 import { topics } from './compose/topics';
 import { activateChirpBlue, BLUE, cancelChirpBlue } from './earning/chirp-blue';
 import { toggleChirpMonetization } from './earning/monetisation';
+import { chirpInteract, toggleChirpBookmark } from './feed/react';
 import { FAKE_COMMUNITIES } from './groups/communities.data';
 import { communityOf, fillCommunity, OWN, toggleJoinCommunity } from './groups/community';
 import {
@@ -22,10 +25,7 @@ import {
 } from './groups/own-community';
 import { BOOST, confirmChirpPostBoost } from './options/boost';
 import { chooseOption, deleteChirpPost, optionsOf, toggleChirpMute } from './options/post-options';
-import { publishQuote } from './options/quote';
 import { toggleXFollow } from './profile/follow';
-import { chirpInteract, toggleChirpBookmark } from './react/react';
-import { publishChirpReply } from './react/reply';
 import {
   deactivateChirpAccount,
   reactivateChirpAccount,

@@ -7,22 +7,25 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
+import { normalizeChirpLowSignalPost } from './comments/low-signal-post';
 import { beginChirp, type ChirpDraft, chirpDraft, NEW_POLL, pollDraft } from './compose/draft';
+import { postToQuote } from './compose/quote';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
-import { normalizeChirpLowSignalPost } from './low-signal-post';
 import { way } from './way';
 
 declare module '../../core/page' {
   interface Views {
     'chirp-compose': NoProps;
     'chirp-reply': { id: ChirpPost['id'] };
+    'chirp-quote': { id: ChirpPost['id'] };
     'chirp-poll': NoProps;
   }
   interface Screens {
     /** Opens the composer, if wanted with a topic of `compose/topics.ts` and a text to start with. */
     openXCompose: { tag?: string; text?: string };
     openChirpReply: { id: ChirpPost['id'] };
+    startQuotePost: { id: ChirpPost['id'] };
     openChirpPollComposer: NoProps;
     cvtOpenChirpSchedule: ChirpDraft;
     chirpPolicyWarning: { warning: number };
@@ -67,7 +70,13 @@ export const chirp: Feature = {
       passes: true,
     },
     'chirp-reply': {
-      draw: onDemand(async () => (await import('./react/reply-sheet')).ReplySheet),
+      draw: onDemand(async () => (await import('./compose/reply-sheet')).ReplySheet),
+      full: true,
+      liesOverApp: true,
+      passes: true,
+    },
+    'chirp-quote': {
+      draw: onDemand(async () => (await import('./compose/quote-composer')).QuoteComposer),
       full: true,
       liesOverApp: true,
       passes: true,
@@ -83,6 +92,10 @@ export const chirp: Feature = {
     openXCompose: beginChirp,
     openChirpReply({ id }) {
       if (getChirpPostById(id)) switchView('chirp-reply', { id });
+    },
+    startQuotePost({ id }) {
+      postToQuote(id);
+      switchView('chirp-quote', { id });
     },
     openChirpPollComposer() {
       chirpDraft.set(null);

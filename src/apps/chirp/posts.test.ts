@@ -4,8 +4,8 @@ import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from '../../common/banned
 import { addPostToFeed } from '../../common/posts';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
+import { normalizeChirpLowSignalPost } from './comments/low-signal-post';
 import { getChirpPostById } from './find-post';
-import { normalizeChirpLowSignalPost } from './low-signal-post';
 import { chirpPostAvatar } from './post-author';
 import { chirpRelevantPostImage } from './post-picture';
 

@@ -1,5 +1,5 @@
 import { open } from '../../core/page';
-import { visit } from './way';
+import { way } from './way';
 
 /** Something on a shelf. A tap leads to the player's song or album, or to the page of another artist. */
 export interface Item {
@@ -16,7 +16,7 @@ export interface Item {
 }
 
 export function follow({ to }: Pick<Item, 'to'>): void {
-  if ('song' in to) visit('song', { id: to.song });
-  else if ('album' in to) visit('album', { id: to.album });
+  if ('song' in to) way.visit('song', { id: to.song });
+  else if ('album' in to) way.visit('album', { id: to.album });
   else open('openSoundifyArtistProfile', { name: to.artist });
 }

@@ -1,7 +1,7 @@
 import { live } from '../../core/live';
 import { tellTabBarShell } from '../../platform/ios-tab-bar';
 import { isIn } from '../../shell/phone/open-app';
-import { goToTab, way } from './way';
+import { way } from './way';
 
 /** The iOS shell has drawn the store's tabs, so the page hides its own. */
 export const hasNativeTabs = live(false);
@@ -24,7 +24,7 @@ export function joinIMusicShell(): void {
       if (isIn(way)) hasNativeTabs.set(true);
     },
     cvtIMusicNativeAction(tab: string) {
-      if (isIn(way) && (tab === 'home' || tab === 'profile')) goToTab(tab);
+      if (isIn(way) && (tab === 'home' || tab === 'profile')) way.goToTab(tab);
     },
   });
 }

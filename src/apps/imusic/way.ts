@@ -14,10 +14,9 @@ export interface Pages {
 }
 
 export const way = appWay<Pages>('home');
-export const { visit, goToTab } = way;
 
 /** The charts belong to the first tab, wherever they are opened. */
 export function openCharts(): void {
   way.returnTo('home');
-  visit('charts');
+  way.visit('charts');
 }

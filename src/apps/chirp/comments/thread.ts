@@ -4,7 +4,7 @@ import { seeded } from '../../../core/chance';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { names } from '../../../data/names';
-import { COMMENT_ENGINE, normalizeChirpLowSignalPost } from '../low-signal-post';
+import { COMMENT_ENGINE, normalizeChirpLowSignalPost } from './low-signal-post';
 import { commentPool } from './pool';
 import { POOLS } from './pools.data';
 import { chirpSubject } from './subject';

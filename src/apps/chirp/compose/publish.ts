@@ -7,7 +7,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { returnToApp } from '../../../shell/phone/open-app';
 import { currentView, stepOut } from '../../../shell/router/path';
-import { normalizeChirpLowSignalPost } from '../low-signal-post';
+import { normalizeChirpLowSignalPost } from '../comments/low-signal-post';
 import { punishSlur } from '../suspension/suspend';
 import { goToChirp } from '../way';
 import { type ChirpDraft, chirpDraft } from './draft';

@@ -4,8 +4,8 @@ import { sameId } from '../../../core/ids';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
-import { changedPost, chirpInteract, toggleChirpBookmark } from '../react/react';
 import css from './post.module.css';
+import { changedPost, chirpInteract, toggleChirpBookmark } from './react';
 
 interface PostActionsProps {
   post: ChirpPost;

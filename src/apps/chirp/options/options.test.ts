@@ -4,10 +4,10 @@ import { slotPictures, stage } from '../../../core/images/stored-pictures';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
+import { publishQuote } from '../compose/quote';
 import { inMillions, postAnalytics } from './analytics';
 import { confirmChirpPostBoost } from './boost';
 import { chooseOption, deleteChirpPost, optionsOf } from './post-options';
-import { publishQuote } from './quote';
 
 let page: PageRecord;
 

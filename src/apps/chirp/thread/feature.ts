@@ -7,14 +7,12 @@ import { showModal } from '../../../shell/overlays/modal';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
 import { commentOf, getChirpPostById } from '../find-post';
-import { postToQuote } from '../options/quote';
 
 type OfPost = Pick<ChirpPost, 'id'>;
 
 declare module '../../../core/page' {
   interface Views {
     'chirp-post': OfPost;
-    'chirp-quote': OfPost;
     'chirp-post-analytics': OfPost;
   }
   interface Screens {
@@ -24,7 +22,6 @@ declare module '../../../core/page' {
     openPostOptions: OfPost;
     openChirpPostBoost: OfPost;
     openPostInteractions: OfPost;
-    startQuotePost: OfPost;
     /** Opens the setting for who can answer. */
     cvtOpenChirpModeration: OfPost;
     cvtModerateChirpComment: { postId: ChirpPost['id']; id: ChirpComment['id'] };
@@ -38,12 +35,6 @@ export const chirpPosts: Feature = {
       draw: onDemand(async () => (await import('./thread-view')).ThreadView),
       full: true,
       liesOverApp: true,
-    },
-    'chirp-quote': {
-      draw: onDemand(async () => (await import('../options/quote-composer')).QuoteComposer),
-      full: true,
-      liesOverApp: true,
-      passes: true,
     },
     'chirp-post-analytics': {
       draw: onDemand(async () => (await import('../options/analytics-view')).AnalyticsView),
@@ -62,10 +53,6 @@ export const chirpPosts: Feature = {
       switchView('chirp-post', { id });
     },
     openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
-    startQuotePost({ id }) {
-      postToQuote(id);
-      switchView('chirp-quote', { id });
-    },
     async openPostOptions({ id }) {
       if (!getChirpPostById(id)) return;
       openSheet('', (await fetched(import('../options/options-sheet'))).OptionsSheet, { id });

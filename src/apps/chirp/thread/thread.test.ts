@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../../testing/careers';
 import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
 import { type ChirpComment, type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { publishChirpReply } from '../react/reply';
+import { publishChirpReply } from '../compose/reply';
 import { cvtApplyChirpModeration, cvtToggleChirpComments } from './moderate';
 import { cvtLikeChirpComment, cvtSubmitChirpCommentReply } from './respond';
 import { shownComments } from './shown-comments';

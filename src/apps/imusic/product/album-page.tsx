@@ -31,7 +31,7 @@ import {
   releaseDateLabel,
   withoutLength,
 } from '../song-facts';
-import { type Pages, visit } from '../way';
+import { type Pages, way } from '../way';
 import css from './product.module.css';
 import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
@@ -52,7 +52,7 @@ export function AlbumPage({ id }: Pages['album']) {
         title={album.title}
         cover={album.coverArt}
         artist={state.name}
-        onArtist={() => visit('profile')}
+        onArtist={() => way.visit('profile')}
         lines={[
           `${iMusicGenreLabel(album)} · ${kindOf(tracks.length)}`,
           `${counted(tracks.length, 'Track')}${length}`,
@@ -169,7 +169,7 @@ function Related({ album }: { album: Project }) {
             line={`${counted(length, 'track')} · ${iMusicGenreLabel(each)}`}
             cover={each.coverArt}
             price={priceLabel(priceOfAlbum(each))}
-            onClick={() => visit('album', { id: each.id })}
+            onClick={() => way.visit('album', { id: each.id })}
           />
         );
       })}

@@ -19,7 +19,7 @@ import { StoreRow } from '../pieces/store-row';
 import { iMusicRatingCount, starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
 import { bestFirst, iMusicGenreLabel, iMusicSongPrice, lengthInStore, releaseDateLabel } from '../song-facts';
-import { type Pages, visit } from '../way';
+import { type Pages, way } from '../way';
 import css from './product.module.css';
 import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
 import { ProductTabs } from './product-tabs';
@@ -65,7 +65,7 @@ const figuresOf = ({ streams, peakRank, itunesBuys }: Song): string =>
   ].join(' · ');
 
 function toArtist(song: Song): void {
-  if (isLedByPlayer(song)) visit('profile');
+  if (isLedByPlayer(song)) way.visit('profile');
   else open('openSoundifyArtistProfile', { name: artistOf(song) });
 }
 
@@ -163,7 +163,7 @@ function Related({ song }: { song: Song }) {
           line={`${iMusicGenreLabel(each)} · ${formatCompact(each.streams)} streams`}
           cover={each.coverArt}
           price={iMusicSongPrice(each)}
-          onClick={() => visit('song', { id: each.id })}
+          onClick={() => way.visit('song', { id: each.id })}
         />
       ))}
     </>

@@ -25,7 +25,7 @@ import type { Item } from '../item';
 import { Card, Shelf, SongShelf } from '../pieces/shelf';
 import { StoreHeader } from '../pieces/store-header';
 import { bestFirst, counted, iMusicSongPrice, isChartHit, isStoreHit, priceLabel } from '../song-facts';
-import { visit } from '../way';
+import { way } from '../way';
 import css from './profile.module.css';
 
 /** So many songs are easier to read on a page of their own. */
@@ -44,7 +44,7 @@ export function ProfilePage() {
       <SongShelf
         title="Songs"
         note={counted(songs.length, 'Track')}
-        seesAll={songs.length > MANY ? () => visit('songs') : undefined}
+        seesAll={songs.length > MANY ? () => way.visit('songs') : undefined}
         items={songs.map(itemOf)}
       />
       {songs.length === 0 && <p class="px-edge text-ink-2">No songs released yet.</p>}
@@ -147,7 +147,7 @@ const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => 
     cover={album.coverArt}
     badges={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? ['HIT'] : []}
     price={priceLabel(priceOfAlbum(album))}
-    onClick={() => visit('album', { id: album.id })}
+    onClick={() => way.visit('album', { id: album.id })}
   />
 );
 

@@ -5,7 +5,7 @@ import { Heading } from '../pieces/heading';
 import { StoreHeader } from '../pieces/store-header';
 import { ROW_HEIGHT, StoreRow } from '../pieces/store-row';
 import { bestFirst, iMusicSongPrice } from '../song-facts';
-import { visit } from '../way';
+import { way } from '../way';
 
 /** Every song that the player sells, for careers with more than fit on a shelf. */
 export const SongsPage = () => (
@@ -24,7 +24,7 @@ export const SongsPage = () => (
           line={`${formatCompact(song.streams)} streams · ${formatCompact(song.itunesBuys)} sold`}
           cover={song.coverArt}
           price={iMusicSongPrice(song)}
-          onClick={() => visit('song', { id: song.id })}
+          onClick={() => way.visit('song', { id: song.id })}
         />
       )}
     />

@@ -3,8 +3,8 @@ import { career, type PageRecord, recordPage, useCareer } from '../../../../test
 import { chirpRelation } from '../../../common/chirp-relations';
 import { makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { publishChirpReply } from '../compose/reply';
 import { chirpInteract, isBookmarked, toggleChirpBookmark } from './react';
-import { publishChirpReply } from './reply';
 
 let page: PageRecord;
 

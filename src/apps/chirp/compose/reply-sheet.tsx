@@ -7,8 +7,8 @@ import { ChirpPage } from '../pieces/chirp-page';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
 import { authorOf, chirpPostAvatar } from '../post-author';
+import css from './answers.module.css';
 import { publishChirpReply } from './reply';
-import css from './reply-sheet.module.css';
 
 /** Where the player answers a post, which stays in view. */
 export function ReplySheet({ id }: { id: ChirpPost['id'] }) {

@@ -6,7 +6,7 @@ import { PlayerPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
-import css from './options.module.css';
+import css from './answers.module.css';
 import { publishQuote } from './quote';
 
 /** Where the player comments on a post of somebody else. */
@@ -18,7 +18,7 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
   };
   return (
     <ChirpPage isDark>
-      <WritingHeader title="Quote" canPost onPost={post} onCancel={end} />
+      <WritingHeader title="Quote" onPost={post} onCancel={end} />
       <div class={css.quoting}>
         <PlayerPicture size={42} />
         <div class="min-w-0">

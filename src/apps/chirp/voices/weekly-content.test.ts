@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
-import { totalOf } from '../../common/fan-rating';
-import { setChance } from '../../core/chance';
-import type { ChartAlbum, ChartSong } from '../../core/record/chart';
-import type { FanReview } from '../../core/record/press';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { chartOf, coverOnCard } from './feed/shown-chart';
-import { postWeeklyChartsToChirp } from './voices/chart-posts';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { totalOf } from '../../../common/fan-rating';
+import { setChance } from '../../../core/chance';
+import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
+import type { FanReview } from '../../../core/record/press';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { chartOf, coverOnCard } from '../feed/shown-chart';
+import { postWeeklyChartsToChirp } from './chart-posts';
 import { generateWeeklyXContent } from './weekly-content';
 
 const ME = 'Vera Lune';

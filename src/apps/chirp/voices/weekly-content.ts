@@ -1,12 +1,12 @@
-import { isReleased } from '../../core/record/is-it-out';
-import { releaseWeekOf } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { pruneFanReviews } from '../../sim/week/prune-lists';
-import { listLastCharts } from './voices/chart-lists';
-import { reviewAlbums, reviewSongs } from './voices/critic';
-import { writeFanReviews } from './voices/fan-reviews';
-import { talkAboutMusic } from './voices/talk';
+import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { pruneFanReviews } from '../../../sim/week/prune-lists';
+import { listLastCharts } from './chart-lists';
+import { reviewAlbums, reviewSongs } from './critic';
+import { writeFanReviews } from './fan-reviews';
+import { talkAboutMusic } from './talk';
 
 /**
  * The weekly posts of others and the reviews of fans, unless the player has switched them off. The post that should be

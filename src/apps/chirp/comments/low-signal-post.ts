@@ -1,6 +1,6 @@
-import { chirpHasDiscussionContext } from '../../common/post-reach';
-import { isPlayerPost } from '../../common/posts';
-import type { ChirpPost } from '../../core/record/chirp';
+import { chirpHasDiscussionContext } from '../../../common/post-reach';
+import { isPlayerPost } from '../../../common/posts';
+import type { ChirpPost } from '../../../core/record/chirp';
 
 /** Threads that were filled by an older version of the comment generator are filled again. */
 export const COMMENT_ENGINE = 5;
