@@ -2,7 +2,7 @@ import { canComeOut, isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
-import { Icon } from '../../ui/icon';
+import { HeaderButton } from '../../ui/header-button';
 import { WorkPage } from '../../ui/work-page';
 import { albumCoverOf } from '../catalog/album-facts';
 import { projectWith } from '../catalog/find';
@@ -37,7 +37,7 @@ export function AlbumPage({ id }: { id: number }) {
       title="Album"
       line={LINES[album.status] ?? 'Work in progress'}
       cover={albumCoverOf(album, tracks)}
-      trailing={<OptionsButton onClick={() => openAlbumOptions(id)} />}
+      trailing={<HeaderButton icon="ellipsis" label="Album options" onClick={() => openAlbumOptions(id)} />}
       actions={canComeOut(album) ? labelActions(album) : []}
     >
       <AlbumHero album={album} tracks={tracks} />
@@ -47,18 +47,5 @@ export function AlbumPage({ id }: { id: number }) {
         ))}
       </Growing>
     </WorkPage>
-  );
-}
-
-function OptionsButton({ onClick }: { onClick: () => void }) {
-  return (
-    <button
-      type="button"
-      aria-label="Album options"
-      class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
-      onClick={onClick}
-    >
-      <Icon name="ellipsis" />
-    </button>
   );
 }

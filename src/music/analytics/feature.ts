@@ -10,11 +10,12 @@ import { projectWith, songWith } from '../catalog/find';
 import { returnsToReleased } from '../catalog/lists/released';
 import type { DeepDiveTab } from './deep-dive/preferences';
 import type { ReportKind } from './hub/report';
-import { isKnownToBeOut, type SnapshotPlatform, snapshotPlatform } from './snapshot/snapshot';
+import { isKnownToBeOut } from './snapshot/snapshot';
 
 declare module '../../core/page' {
   interface Views {
     'track-detail': { id: number };
+    /** Without a `tab`, it starts on the one that the player prefers. */
     'album-analytics': { of: 'album' | 'song'; id: number; tab?: DeepDiveTab };
     'song-snapshot': { id: number };
     'album-tracker': { id: number };
@@ -23,15 +24,14 @@ declare module '../../core/page' {
   }
   interface Screens {
     showSongDetails: { id: number };
-    /** Opens the deep dive of an album. Without a `tab`, it starts on the one that the player prefers. */
-    openAlbumPerformance: { id: number; tab?: DeepDiveTab };
+    openAlbumPerformance: { id: number };
     /** Opens the streams of an album, track by track, as a picture. */
     openAlbumSnapshot: { id: number };
     /** Saves them as a table, without further questions. */
     captureAlbumSnapshot: { id: number };
     openSongDeepDive: { id: number };
     openSongPlatformBreakdown: { id: number };
-    openSingleSnapshot: { id: number; platform?: SnapshotPlatform };
+    openSingleSnapshot: { id: number };
     /** `platform` is a key from the snapshot. Without it, all services are included. */
     shareSong: { id: number | string; platform?: string };
     openAnalysisDetail: { id: number; kind: ReportKind };
@@ -81,9 +81,9 @@ export const songPages: Feature = {
       returnsToReleased.set(false);
       switchView('track-detail', { id: song.id });
     },
-    openAlbumPerformance({ id, tab }) {
+    openAlbumPerformance({ id }) {
       if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
-      switchView('album-analytics', { of: 'album', id, ...(tab && { tab }) });
+      switchView('album-analytics', { of: 'album', id });
     },
     openAlbumSnapshot({ id }) {
       if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
@@ -93,13 +93,12 @@ export const songPages: Feature = {
       (await fetched(import('./tracker/export-tracker'))).shareTrackTable(album),
     openSongDeepDive: ({ id }) => deepDiveInto(id, 'overview'),
     openSongPlatformBreakdown: ({ id }) => deepDiveInto(id, 'platforms'),
-    openSingleSnapshot({ id, platform }) {
+    openSingleSnapshot({ id }) {
       const song = songWith(id);
       if (!song || !isKnownToBeOut(song)) throw new Refusal('Not Released', 'Release this song first.');
-      if (platform) snapshotPlatform.set(platform);
       switchView('song-snapshot', { id: song.id });
     },
-    shareSong: async (song) => (await fetched(import('./snapshot/share-song'))).shareSong(song),
+    shareSong: async (song) => (await fetched(import('./snapshot/song-snapshot'))).shareSong(song),
     openAnalysisDetail: ({ id, kind }) => switchView('analysis-detail', { id, kind }),
   },
 };

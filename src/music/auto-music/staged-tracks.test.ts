@@ -7,7 +7,7 @@ import { draft, keepOpenAlbum } from '../album-creator/draft';
 import { toggleAlbumCreatorSong } from '../album-creator/picks';
 import { attemptClose, openProjectCreator } from '../album-creator/visit';
 import '../../wiring/release';
-import { beginAlbum, importQuality } from './begin-album';
+import { beginAlbum, importQuality } from './begin-draft';
 import type { CatalogueItem } from './catalogue-item';
 import { cacheOlderImports } from './older-covers';
 import { dropStagedTracks, setStagedTracksAside } from './staged-tracks';

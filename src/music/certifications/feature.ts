@@ -3,7 +3,6 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { whenFetched } from '../../shell/when-fetched';
-import type { FormatFilter } from './directory';
 import { isMenuOpen, lastCertOrigin, leaveAwards } from './way-out';
 
 declare module '../../core/page' {
@@ -13,7 +12,7 @@ declare module '../../core/page' {
     plaque: { id: number; type: 'song' | 'project'; country?: string | null };
   }
   interface Screens {
-    openCertification: { filter?: FormatFilter; origin?: 'world' };
+    openCertification: { origin?: 'world' };
   }
 }
 
@@ -33,10 +32,10 @@ export const certifications: Feature = {
   screens: {
     openCertification: whenFetched(
       () => import('./directory'),
-      ({ changeWish }, { filter = 'all', origin }) => {
+      ({ changeWish }, { origin }) => {
         if (origin) lastCertOrigin.set(origin);
         isMenuOpen.set(false);
-        changeWish({ filter, tierFilter: 'all', search: '', country: null });
+        changeWish({ filter: 'all', tierFilter: 'all', search: '', country: null });
         switchView('certification');
       },
     ),

@@ -1,4 +1,6 @@
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { playingOrder } from '../catalog/tracks';
 
 const NEVER_CHARTED = 999;
 
@@ -22,3 +24,6 @@ export const averageQuality = (songs: readonly Pick<Song, 'quality'>[]): number 
 
 /** Very old songs have no quality. The store takes them for average ones. */
 export const heard = (quality: number): number => quality || 50;
+
+/** What an album costs on iMusic, in dollars. */
+export const priceOfAlbum = (album: Project): number => iMusicAlbumPrice(playingOrder(album));

@@ -3,8 +3,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { hasOthers, ownSongsByAlbum } from '../../sim/model/album-songs';
-import { priceOfAlbum } from './album-on-sale';
-import { iMusicAlbumPrice, songPrice } from './price';
+import { iMusicAlbumPrice, priceOfAlbum, songPrice } from './price';
 
 /** One download is sold for this many streams, and an album once for this many streams of its songs. */
 const STREAMS_A_COPY = 125;

@@ -4,7 +4,8 @@ import { setChance } from '../../core/chance';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { getDeluxeSongs } from '../catalog/tracks';
-import { albumForFilm, albumForParty, confirmListeningParty } from '../promotion/rollout/album-events';
+import { albumForFilm } from '../promotion/rollout/album-film';
+import { albumForParty, confirmListeningParty } from '../promotion/rollout/listening-party';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';
 
 let page: PageRecord;

@@ -6,14 +6,8 @@ import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
-import {
-  albumForFilm,
-  albumForParty,
-  confirmListeningParty,
-  FILM,
-  PARTY,
-} from '../promotion/rollout/album-events';
-import { filmGains } from '../promotion/rollout/album-film';
+import { albumForFilm, FILM, filmGains } from '../promotion/rollout/album-film';
+import { albumForParty, confirmListeningParty, PARTY } from '../promotion/rollout/listening-party';
 import { AlbumOffer } from './album-offer';
 import { EDITION_PRICE } from './edition';
 import { albumForDeluxe, albumForReissue, confirmCreateDeluxe, confirmCreateReissue } from './editions';

@@ -30,7 +30,7 @@ export const averageQuality = (tracks: Tracks, ofNothing = UNHEARD): number =>
     : ofNothing;
 
 /** How well a promotion goes, from 8 to 99. Chance adds up to `luck`. */
-export function scoreFor(tracks: Tracks, luck = 18): number {
+export function scoreFor(tracks: Tracks, luck: number): number {
   const reach = within(0, Math.log10(audience() + 10) * 10, 78);
   const buzz = within(0, Math.log10(count(state.buzz) + 10) * 9, 50);
   const score = averageQuality(tracks) * 0.52 + reach * 0.27 + buzz * 0.13 + uniform(0, luck);

@@ -14,7 +14,6 @@ import { RADIO_STATIONS } from '../../data/radio-stations';
 import { REGIONAL_PROMO, runRegionalPromo } from '../../world/charts/regional-promo';
 import { PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { cvtSetAlbumFocus } from './album-radio/focus';
-import { cvtPitchSpecificAlbumTrack } from './album-radio/pitch-track';
 import { ANNOUNCEMENT, launchAlbumAnnouncement } from './announcement/announce-album';
 import { newAnnouncement } from './announcement/draft';
 import { DIFFICULTIES, dancePrice, launchDanceChallenge, newDance, SEEDS } from './campaigns/dance';
@@ -28,15 +27,15 @@ import {
 } from './interview/interview';
 import { executeUnreleasedPromo, PAID_PROMOS } from './paid-promo';
 import { songsFor } from './radio/on-air';
-import { hearing } from './radio/pitch';
-import { confirmListeningParty, FILM, PARTY } from './rollout/album-events';
-import { confirmAlbumMovie } from './rollout/album-film';
+import { cvtPitchSpecificAlbumTrack, hearing } from './radio/pitch';
+import { confirmAlbumMovie, FILM } from './rollout/album-film';
 import {
   albumPresavesCampaign,
   albumPressRun,
   albumTeaseTracklist,
   PRESS_RUN,
 } from './rollout/before-release';
+import { confirmListeningParty, PARTY } from './rollout/listening-party';
 import { leakSnippet, SNIPPET_LEAK } from './teaser/leak-snippet';
 import { postTeaser, TEASER_PRICE, teaserText } from './teaser/teaser';
 

@@ -1,7 +1,6 @@
 import { albumAhead, anySong, type Ideas, songInVault } from '../../../testing/choice';
 import { chance, whole } from '../../core/chance';
-import { openAlbumReleaseSetup } from './album/open-setup';
-import { cancelAlbumTimer, dropBySurprise, scheduleAlbum } from './album/plan-album';
+import { cancelAlbumTimer, dropBySurprise, openAlbumReleaseSetup, scheduleAlbum } from './album/plan-album';
 import { albumReleaseEnablePresave, PRESAVE_CAMPAIGN } from './album/pre-saves';
 import { cancelScheduledSingle, dropSingle, PRESSING, scheduleSingle } from './plan-single';
 

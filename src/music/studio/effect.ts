@@ -10,21 +10,16 @@ export interface Effect {
   quality: number;
 }
 
-/** What the whole session costs and brings, by the real rules for price and quality. */
-export function resultOf(session: Session): Effect {
-  const { cash, energy } = sumsOf(receiptOf(session));
-  return { cash, energy, quality: expectedPoints(session, state.skills) };
+/** The difference between a session with and without a choice, by the real rules for price and quality. */
+export function effectOf(choice: Session, without: Session): Effect {
+  const price = sumsOf(receiptOf(choice));
+  const other = sumsOf(receiptOf(without));
+  return {
+    cash: price.cash - other.cash,
+    energy: price.energy - other.energy,
+    quality: expectedPoints(choice, state.skills) - expectedPoints(without, state.skills),
+  };
 }
-
-/** The difference between two choices, or between a session with and without one. */
-export const beside = (choice: Effect, other: Effect): Effect => ({
-  cash: choice.cash - other.cash,
-  energy: choice.energy - other.energy,
-  quality: choice.quality - other.quality,
-});
-
-export const effectOf = (choice: Session, without: Session): Effect =>
-  beside(resultOf(choice), resultOf(without));
 
 export function creditEffect(session: Session, kind: CreditKind, entry: CreditEntry): Effect {
   const others = session.credits[kind].filter(({ id }) => id !== entry.id);

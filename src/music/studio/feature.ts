@@ -6,7 +6,6 @@ import { showCollabAnswer } from './collabs/collab-answer';
 import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
-import type { SampleTab } from './samples/sample-browser';
 import { openTrendingThemes } from './trends/trends';
 
 declare module '../../core/page' {
@@ -15,7 +14,7 @@ declare module '../../core/page' {
     'song-summary-full': NoProps;
     'collab-menu': NoProps;
     'lyric-pad': NoProps;
-    'sample-browser': { tab?: SampleTab };
+    'sample-browser': NoProps;
     /** Null for the player's own songs. */
     'sample-artist-catalog': { artist: string | null };
     'market-forecast': NoProps;
@@ -24,7 +23,7 @@ declare module '../../core/page' {
     openSongCreator: { resume?: boolean };
     openAdvancedCollabMenu: NoProps;
     collabAnswer: CollabAnswer;
-    openSampleBrowser: { tab?: SampleTab };
+    openSampleBrowser: NoProps;
     openTrendingThemes: NoProps;
   }
 }
@@ -68,7 +67,7 @@ export const studio: Feature = {
     openSongCreator: ({ resume }) => void openSongCreator(resume),
     openAdvancedCollabMenu,
     collabAnswer: showCollabAnswer,
-    openSampleBrowser: (props) => open('sample-browser', props),
+    openSampleBrowser: () => open('sample-browser'),
     openTrendingThemes,
   },
 };

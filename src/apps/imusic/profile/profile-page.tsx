@@ -11,7 +11,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { SmallPicture } from '../../../imaging/products/product-picture';
-import { priceOfAlbum } from '../../../music/downloads/album-on-sale';
+import { priceOfAlbum } from '../../../music/downloads/price';
 import { countSongsSold } from '../../../music/downloads/weekly-sales';
 import { openApp } from '../../../shell/phone/open-app';
 import { ownSongsByAlbum } from '../../../sim/model/album-songs';

@@ -3,8 +3,7 @@ import { career, song, useCareer } from '../../../../testing/careers';
 import { noStreams } from '../../../core/record/streams';
 import { Refusal } from '../../../core/refusal';
 import { growthOn } from '../../../imaging/cards/song-card';
-import { shareSong } from './share-song';
-import { songSnapshot } from './song-snapshot';
+import { shareSong, songSnapshot } from './song-snapshot';
 
 beforeEach(() => {
   useCareer(career({ name: 'Neon Tide 2', week: 12, date: new Date(2024, 2, 19) }));

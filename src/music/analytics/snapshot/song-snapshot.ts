@@ -1,7 +1,10 @@
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import type { SongCard } from '../../../imaging/cards/song-card';
+import { drawSongCard, type SongCard } from '../../../imaging/cards/song-card';
+import { exportPicture } from '../../../imaging/export-picture';
+import { songWith } from '../../catalog/find';
 import { dateInWeeks } from '../../release/release-date';
 import { platformTotals, SNAPSHOT_PLATFORMS } from './snapshot';
 
@@ -40,4 +43,12 @@ const growth = (now: number, before: number): number => (before > 0 ? ((now - be
 function releaseDay(week: unknown): string | null {
   const isKnown = week != null && Number.isFinite(Number(week)) && !Number.isNaN(state.date.getTime());
   return isKnown ? dateInWeeks(Number(week) - state.week) : null;
+}
+
+/** Shares a picture with the figures of a song, from one service or from all. */
+export async function shareSong({ id, platform }: { id: number | string; platform?: string }): Promise<void> {
+  const song = songWith(id);
+  if (!song) throw new Refusal('Export Failed', 'Song data could not be found.');
+  const card = songSnapshot(song, platform);
+  await exportPicture(drawSongCard(card), `${card.title || 'song'}-snapshot.png`);
 }

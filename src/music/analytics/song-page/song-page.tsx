@@ -6,7 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
 import { FactTile } from '../../../ui/fact-tile';
 import { Below } from '../../../ui/growing';
-import { Icon } from '../../../ui/icon';
+import { HeaderButton } from '../../../ui/header-button';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { WhatHappened } from '../../catalog/what-happened';
@@ -33,7 +33,15 @@ export function SongPage({ id }: { id: number }) {
       key={song?.status}
       title="Song Detail"
       cover={song?.coverArt}
-      trailing={isOut && <ShareButton onClick={() => open('openSingleSnapshot', { id: song.id })} />}
+      trailing={
+        isOut && (
+          <HeaderButton
+            icon="arrow-up-from-bracket"
+            label="Share"
+            onClick={() => open('openSingleSnapshot', { id: song.id })}
+          />
+        )
+      }
       id="track-detail-content"
     >
       {song ? (
@@ -54,19 +62,6 @@ export function SongPage({ id }: { id: number }) {
         <EmptyState icon="music" title="Song not found." />
       )}
     </WorkPage>
-  );
-}
-
-function ShareButton({ onClick }: { onClick: () => void }) {
-  return (
-    <button
-      type="button"
-      aria-label="Share"
-      class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
-      onClick={onClick}
-    >
-      <Icon name="arrow-up-from-bracket" />
-    </button>
   );
 }
 

@@ -1,21 +1,23 @@
 import { useState } from 'preact/hooks';
+import { formatNumber, withSign } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
-import { trackerPainter, trackerSize } from '../../../imaging/cards/album-tracker';
+import { type TrackerCard, trackerPainter, trackerSize } from '../../../imaging/cards/album-tracker';
 import { PaintedCard } from '../../../imaging/cards/painted-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
+import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { WholeWords } from '../../../ui/whole-words';
 import { projectWith } from '../../catalog/find';
 import { SNAPSHOT_PLATFORMS } from '../snapshot/snapshot';
 import { albumTracker } from './album-tracker';
 import { changeDesign, type TrackerDesign, trackerDesign } from './design';
 import { DesignPanel } from './design-panel';
 import { exportTracker } from './export-tracker';
-import { TrackList } from './track-list';
 import css from './tracker.module.css';
 
 /** The streams of an album as a picture that the player can design and share. */
@@ -100,3 +102,29 @@ function Studio({ album }: { album: Project }) {
     </>
   );
 }
+
+/** The tracks once more, because the picture has small print on a phone. */
+export const TrackList = ({ tracks }: Pick<TrackerCard, 'tracks'>) => (
+  <ol class="mt-4">
+    <Growing onePhone={7}>
+      {tracks.map(({ title, line, now, change }, place) => (
+        <li key={place} class="flex flex-wrap justify-between gap-x-4 border-line border-b py-3">
+          <span class="min-w-0 flex-[1_1_6em]">
+            <b>
+              <WholeWords>{title}</WholeWords>
+            </b>
+            {line && (
+              <span dir="auto" class="small block">
+                {line}
+              </span>
+            )}
+          </span>
+          <span class="text-end">
+            <b class="block">{formatNumber(now)}</b>
+            <span class="small">{withSign(change, formatNumber)}</span>
+          </span>
+        </li>
+      ))}
+    </Growing>
+  </ol>
+);

@@ -38,7 +38,7 @@ export function DiscographyPage() {
           icon="record-vinyl"
           name="Track Vault"
           line={`${formatNumber(state.songs.length)} Total`}
-          onClick={() => open('openTrackVault', { filter: 'all' })}
+          onClick={() => open('openTrackVault')}
         />
         <Door icon="award" name="Plaques" line="View" onClick={() => open('openCertification')} />
       </div>

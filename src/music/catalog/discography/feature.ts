@@ -4,7 +4,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import { whenFetched } from '../../../shell/when-fetched';
 import type { BarChartTab } from './bar-chart';
-import { type VaultFilter, type VaultSort, vaultChoice } from './track-vault';
+import { vaultChoice, WHOLE_VAULT } from './track-vault';
 
 declare module '../../../core/page' {
   interface Views {
@@ -14,7 +14,7 @@ declare module '../../../core/page' {
     'discography-bars': { tab: BarChartTab };
   }
   interface Screens {
-    openTrackVault: { filter?: VaultFilter; sort?: VaultSort };
+    openTrackVault: NoProps;
     openJointAlbumDetail: { title: string };
     openDiscographyBar: { tab: BarChartTab };
   }
@@ -41,8 +41,8 @@ export const discographies: Feature = {
     },
   },
   screens: {
-    openTrackVault({ filter = 'all', sort = 'streams' }) {
-      vaultChoice.set({ filter, sort });
+    openTrackVault() {
+      vaultChoice.set(WHOLE_VAULT);
       switchView('track-vault');
     },
     openJointAlbumDetail: whenFetched(

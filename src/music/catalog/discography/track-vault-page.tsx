@@ -1,6 +1,5 @@
 import { useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
-import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -24,8 +23,8 @@ import {
   qualityTone,
   VAULT_FILTERS,
   VAULT_SORTS,
+  type VaultChoice,
   type VaultFilter,
-  type VaultSort,
   vaultChoice,
   vaultSongs,
 } from './track-vault';
@@ -44,8 +43,8 @@ export function TrackVaultPage() {
   const total = state.songs.length;
   const streams = formatCompact(streamsOf(state.songs.filter(isReleased)));
   const hits = counts.find(({ id }) => id === 'hits')!.count;
-  const choose = (choice: { filter?: VaultFilter; sort?: VaultSort }) => {
-    open('openTrackVault', { filter, sort, ...choice });
+  const choose = (choice: Partial<VaultChoice>) => {
+    vaultChoice.set({ filter, sort, ...choice });
     scroller.current?.scrollTo(0, 0);
   };
   return (

@@ -6,7 +6,7 @@ import { careerMemory } from '../../../core/this-career';
 import { isHit } from '../song-facts';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';
-export type VaultSort = 'streams' | 'quality' | 'newest';
+type VaultSort = 'streams' | 'quality' | 'newest';
 
 type Pick = (songs: readonly Song[]) => readonly Song[];
 
@@ -24,12 +24,16 @@ export const VAULT_SORTS: readonly [id: VaultSort, name: string, by: (song: Song
 ];
 
 /** The chosen filter and order of the list. */
-export const vaultChoice = careerMemory<{ filter: VaultFilter; sort: VaultSort }>(() => ({
-  filter: 'all',
-  sort: 'streams',
-}));
+export interface VaultChoice {
+  filter: VaultFilter;
+  sort: VaultSort;
+}
 
-export function vaultSongs({ filter, sort } = vaultChoice.value): Song[] {
+export const WHOLE_VAULT: VaultChoice = { filter: 'all', sort: 'streams' };
+
+export const vaultChoice = careerMemory(() => WHOLE_VAULT);
+
+export function vaultSongs({ filter, sort }: VaultChoice): Song[] {
   const [, , pick] = VAULT_FILTERS.find(([id]) => id === filter)!;
   const [, , by] = VAULT_SORTS.find(([id]) => id === sort)!;
   return highestFirst(pick(state.songs), by);

@@ -6,8 +6,8 @@ import { state } from '../../../core/state';
 import { weighWeek } from '../../../sim/week/begin-week';
 import { playSongs } from '../../../sim/week/song-streams';
 import { newWeek } from '../../../sim/week/week';
+import { cvtPitchSpecificAlbumTrack } from '../radio/pitch';
 import { cvtProcessFocusTracks, cvtSetAlbumFocus } from './focus';
-import { cvtPitchSpecificAlbumTrack } from './pitch-track';
 
 let page: PageRecord;
 beforeEach(() => {

@@ -7,8 +7,7 @@ import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { SheetRow } from '../../../ui/sheet-row';
-import { pitchCooldown } from '../radio/pitch';
-import { cvtPitchSpecificAlbumTrack } from './pitch-track';
+import { cvtPitchSpecificAlbumTrack, pitchCooldown } from '../radio/pitch';
 
 /** Lets the player choose a radio station for the song. */
 export const StationChoice = ({ song }: { song: Song }) => (

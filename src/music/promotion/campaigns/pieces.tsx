@@ -1,6 +1,6 @@
 import { open } from '../../../core/page';
 import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
-import { Icon } from '../../../ui/icon';
+import { HeaderButton } from '../../../ui/header-button';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { tier } from './score';
 
@@ -25,14 +25,7 @@ export const TIER_COLOURS: Record<ViralTier, string> = {
 
 /** Opens the results of all campaigns. */
 export const HubButton = () => (
-  <button
-    type="button"
-    aria-label="All campaigns"
-    class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
-    onClick={() => open('openSocialCampaignHub')}
-  >
-    <Icon name="chart-column" />
-  </button>
+  <HeaderButton icon="chart-column" label="All campaigns" onClick={() => open('openSocialCampaignHub')} />
 );
 
 /** The expected score as a bar. Its colour shows the level that the score would reach. */

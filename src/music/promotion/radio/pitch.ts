@@ -3,7 +3,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
 import { count } from '../../../core/numbers';
-import { showToast, updateUI } from '../../../core/page';
+import { saveGame, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { RotationLevel } from '../../../core/record/song-promotion';
 import { state } from '../../../core/state';
@@ -94,4 +94,17 @@ function accept(song: Song, station: RadioStation, level: RotationLevel): void {
     state.name,
     sentence`"${song.title}" just got added to ${station.name} — ${level} rotation. We in there.`,
   );
+}
+
+/**
+ * Pitches a track of an album to a radio station, and remembers that the station has heard it. A refused attempt
+ * doesn't count.
+ */
+export function cvtPitchSpecificAlbumTrack(stationId: string, songId: number): void {
+  const station = stationWith(stationId);
+  const song = livingSong(songId);
+  if (!station || !song || !processRadioSubmission(station.id, song.id)) return;
+  const pitch = { station: station.name, stationId: station.id, week: state.week, projectId: song.project };
+  song.radioPitchHistory = [pitch, ...(song.radioPitchHistory ?? [])];
+  saveGame();
 }

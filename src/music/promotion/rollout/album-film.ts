@@ -1,18 +1,37 @@
 import { addPostToFeed } from '../../../common/posts';
-import { pay } from '../../../common/price';
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { uploadVideo } from '../../../common/video-channel';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../catalog/find';
 import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
 import { applyProjectImpact, scoreFor } from '../album-campaign';
-import { albumForFilm, FILM } from './album-events';
+
+export const FILM = {
+  cash: 25_000,
+  energy: 20,
+  tooPoor: ['Insufficient Funds', 'Movie production costs $25.0K.'],
+  tooTired: ['Exhausted', 'Need 20 NRG.'],
+  bookedAs: 'Album Movie Production',
+} satisfies Price;
+
+/** The album if the player can make a film for it now, or null. */
+export function albumForFilm(id: number): Project | null {
+  const album = projectWith(id);
+  if (!album || isGone(album)) return null;
+  if (album.movieCreated) {
+    showToast('Already Done', 'You already created a movie for this album.', 'info');
+    return null;
+  }
+  checkPrice(FILM);
+  return album;
+}
 
 const LUCK = 26;
 

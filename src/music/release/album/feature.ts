@@ -1,7 +1,6 @@
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { openAlbumReleaseSetup } from './open-setup';
-import { cancelAlbumTimer } from './plan-album';
+import { cancelAlbumTimer, openAlbumReleaseSetup } from './plan-album';
 import type { ReleaseNews } from './release-album';
 import { celebrateFirstSingle, celebrateRelease } from './success-card';
 

@@ -1,3 +1,7 @@
+import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import type { Song } from '../../../core/record/song';
+import type { TrackRow } from '../../catalog/tracks';
+
 /** A track in the form that the launch of its album needs. */
 export interface LaunchTrack {
   quality: number;
@@ -67,3 +71,25 @@ const qualityOf = ({ quality }: LaunchTrack): number => quality || 50;
 
 const sum = <T>(list: readonly T[], figureOf: (entry: T) => number): number =>
   list.reduce((total, entry) => total + figureOf(entry), 0);
+
+/**
+ * A track that is released with its album. `song` is null if the release doesn't change it: tracks by other artists, and
+ * songs that a compilation only lists.
+ */
+export interface ReleaseTrack extends LaunchTrack {
+  song: Song | null;
+  isNew: boolean;
+}
+
+/** All tracks that people will hear on the day of the release. */
+export const releaseTracks = (rows: readonly TrackRow[]): ReleaseTrack[] =>
+  rows
+    .filter((row) => isReleased(row) || canComeOut(row))
+    .map((row) => ({
+      song: row.isReference ? null : row.song,
+      isNew: !isReleased(row),
+      isProven: isReleased(row) && row.streams > 0,
+      quality: row.quality,
+      streams: row.streams,
+      weeklyStreams: row.weeklyStreams,
+    }));

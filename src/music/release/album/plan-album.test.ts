@@ -8,10 +8,10 @@ import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { albumPresavesCampaign } from '../../promotion/rollout/before-release';
-import { openAlbumReleaseSetup } from './open-setup';
 import {
   cancelAlbumTimer,
   dropBySurprise,
+  openAlbumReleaseSetup,
   releaseScheduledProjects,
   scheduleAlbum,
   weeksFrom,

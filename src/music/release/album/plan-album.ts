@@ -2,12 +2,15 @@ import { refuseOnBreak } from '../../../common/career-guard';
 import { open, showToast, updateUI } from '../../../core/page';
 import { canComeOut, isScheduled } from '../../../core/record/is-it-out';
 import type { Project, ReleasePlan } from '../../../core/record/project';
-import { answerThrown } from '../../../core/refusal';
+import { answerThrown, Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../../sim/week/week';
 import { albumCoverOf } from '../../catalog/album-facts';
 import { projectWith } from '../../catalog/find';
+import { mogulRepairProjectTracks } from '../../catalog/track-order';
+import { trackRangeOf } from '../../catalog/track-range';
+import { projectTrackTotal } from '../../catalog/tracks';
 import { refuseUncleared } from '../clearance';
 import { holdBack } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
@@ -15,6 +18,17 @@ import { dateInWeeks } from '../release-date';
 import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
 import { albumToRelease, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
+
+export function openAlbumReleaseSetup(id: number): void {
+  const project = albumToRelease(id);
+  mogulRepairProjectTracks(project);
+  const { min } = trackRangeOf(project);
+  if (projectTrackTotal(project) < min)
+    throw new Refusal('Not Ready', sentence`Add at least ${min} tracks first.`);
+  // A campaign needs a date.
+  if (!weeksAhead(project)) switchCampaign(project, false);
+  open('album-release-setup', { id: project.id });
+}
 
 /** Releases an album now, without any announcement. If it refuses, nothing has changed. */
 export function dropBySurprise(id: number): void {

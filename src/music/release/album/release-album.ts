@@ -17,9 +17,8 @@ import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
-import { albumLaunch } from './launch-model';
+import { albumLaunch, type ReleaseTrack, releaseTracks } from './launch-model';
 import { albumToRelease, missingFor, refuseUnlessSignedOff } from './readiness';
-import { type ReleaseTrack, releaseTracks } from './release-tracks';
 import { payRollout } from './rollout';
 
 /** The message to the player after the release of an album. */

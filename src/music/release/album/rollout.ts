@@ -4,7 +4,7 @@ import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../catalog/counted';
-import type { ReleaseTrack } from './release-tracks';
+import type { ReleaseTrack } from './launch-model';
 
 /** What each finished step of the rollout brings at the release. */
 const BEATS = {

@@ -14,8 +14,6 @@ import { SAMPLE_POINTS } from '../quality';
 import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
 import { chartSources, ownSources, type SampleSource } from './samples';
 
-export type SampleTab = 'all' | 'own' | 'artists';
-
 const TABS = [
   ['all', 'All Songs'],
   ['own', 'Your Songs'],
@@ -23,8 +21,8 @@ const TABS = [
 ] as const;
 
 /** Lets the player choose a sample: from their own songs, from the charts, or from the songs of one artist. */
-export function SampleBrowser({ tab: first = 'all' }: { tab?: SampleTab }) {
-  const [tab, setTab] = useState<SampleTab>(first);
+export function SampleBrowser() {
+  const [tab, setTab] = useState<(typeof TABS)[number][0]>('all');
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Sample a Track" />

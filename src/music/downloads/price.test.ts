@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { playingOrder } from '../catalog/tracks';
-import { priceOfAlbum } from './album-on-sale';
+import { priceOfAlbum } from './price';
 
 it('sells the original tracks with a deluxe edition, and at the price of all of them', () => {
   const out = { status: 'released' } as const;

@@ -19,14 +19,6 @@ export const PARTY = {
   tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
 } satisfies Price;
 
-export const FILM = {
-  cash: 25_000,
-  energy: 20,
-  tooPoor: ['Insufficient Funds', 'Movie production costs $25.0K.'],
-  tooTired: ['Exhausted', 'Need 20 NRG.'],
-  bookedAs: 'Album Movie Production',
-} satisfies Price;
-
 /** How many people listen because of the guests. They play one track each. */
 const guestStreams = (): number => Math.min(state.fans * 0.005 + 2_000, 25_000);
 
@@ -60,16 +52,4 @@ export function confirmListeningParty(id: number): void {
   );
   showToast('Event Concluded', 'The listening party generated some solid local traction.', 'success');
   updateUI();
-}
-
-/** The album if the player can make a film for it now, or null. */
-export function albumForFilm(id: number): Project | null {
-  const album = projectWith(id);
-  if (!album || isGone(album)) return null;
-  if (album.movieCreated) {
-    showToast('Already Done', 'You already created a movie for this album.', 'info');
-    return null;
-  }
-  checkPrice(FILM);
-  return album;
 }

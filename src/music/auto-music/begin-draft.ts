@@ -3,11 +3,33 @@ import { makeSong, type Song } from '../../core/record/song';
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { state } from '../../core/state';
 import { changeDraft, draft } from '../album-creator/draft';
+import { ALBUM_GENRES } from '../album-creator/genres.data';
 import { dropKeptAlbum, openProjectCreator } from '../album-creator/visit';
 import { counted } from '../catalog/counted';
 import { getProjectConstraints } from '../catalog/track-range';
+import { dropDraft } from '../studio/draft';
+import { openSongCreator } from '../studio/enter';
 import type { CatalogueItem } from './catalogue-item';
-import { knownGenre, sourceOf } from './source';
+import { validCoverUrl } from './cover-address';
+
+/** Opens the studio with this title. An unfinished song is thrown away. */
+export function beginSong(item: CatalogueItem): void {
+  const { title, coverArt: cover, length } = item;
+  const genre = knownGenre(item);
+  dropDraft();
+  openSongCreator(false, {
+    title,
+    cover,
+    ...(genre && { genres: [genre] }),
+    ...(length > 0 && { length: trackLength(length) }),
+    autoMusicSource: sourceOf(item),
+  });
+  showToast('Auto Music', 'Cover and details added. Edit your draft before creating.', 'info');
+}
+
+/** The nearest length that the studio offers. */
+export const trackLength = (milliseconds: number): string =>
+  `${Math.min(10, Math.max(1, Math.round(milliseconds / 60_000)))}:00`;
 
 /** Formats that exist both in the catalogue and in the game. */
 const FORMATS = new Map([
@@ -64,3 +86,13 @@ export function importQuality(): number {
   const sum = [vocals, writing, producing].reduce((total, skill) => total + (skill || 35), 0);
   return Math.min(85, Math.max(25, Math.round(sum / 3)));
 }
+
+/** What a song or album stores about its source: the address of the cover, but not the picture. */
+export function sourceOf({ coverGenerated, ...item }: CatalogueItem): CatalogueSource {
+  const { coverArt, coverAlternates } = item;
+  return { ...item, coverArt: validCoverUrl(coverArt) ? coverArt : (coverAlternates[0] ?? '') };
+}
+
+/** The game's genre with this name, if there is one. */
+const knownGenre = ({ genre }: CatalogueItem): string | undefined =>
+  ALBUM_GENRES.find((known) => known.toLowerCase() === genre.toLowerCase());
