@@ -13,7 +13,7 @@ export const newsRefreshTab = (tab: Tab): void => reading.set({ ...reading.value
 export const searchNews = (query: string): void => reading.set({ ...reading.value, query });
 
 /** The stories of a tab, newest first. */
-export function feed({ tab, query } = reading.value): NewsItem[] {
+export function feed({ tab, query }: typeof reading.value): NewsItem[] {
   const wanted = query.trim().toLowerCase();
   const isShown = (story: NewsItem) =>
     tab === 'saved' ? isSaved(story) : Boolean(story.isPlayer) === (tab === 'player');
@@ -25,12 +25,10 @@ const speaksOf = ({ headline, body, source, artist }: NewsItem, wanted: string):
 
 export const isSaved = (story: NewsItem): boolean => state.savedNewsKeys.includes(storyKey(story));
 
-/** Saves the story, or removes it from the saved ones. Returns true if it is saved now. */
-export function toggleSaved(story: NewsItem): boolean {
+/** Saves the story, or removes it from the saved ones. */
+export function toggleSaved(story: NewsItem): void {
   const key = storyKey(story);
   const others = state.savedNewsKeys.filter((each) => each !== key);
-  const saves = others.length === state.savedNewsKeys.length;
-  state.savedNewsKeys = saves ? [key, ...others] : others;
+  state.savedNewsKeys = others.length === state.savedNewsKeys.length ? [key, ...others] : others;
   updateUI();
-  return saves;
 }

@@ -3,7 +3,7 @@ import { Chip } from '../../ui/chip';
 import { RowText } from '../../ui/row-text';
 import { CAREER_BOARDS, type CareerKey, careerBoard } from './careers';
 import type { Entry } from './catalogue';
-import { Footnote } from './headline';
+import { Footnote } from './pieces';
 import css from './rirezaz.module.css';
 import { openEntry } from './way';
 

@@ -1,9 +1,8 @@
 import { CHART_DATA } from '../../core/chart-world';
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { releasedSongs } from '../../shell/social/figures';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
 
 export type Ranking = 'artists' | 'songs' | 'albums';
@@ -64,8 +63,6 @@ const creditsOf = ({ title, artist, isPlayer }: ChartSong | ChartAlbum) => ({
   name: title || 'Untitled',
   artist: artist || (isPlayer && state.name) || 'Unknown',
 });
-
-export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 /** Ranks artists by streams and fans only. Unlike on the Artist 100, buzz doesn't count. */
 function rankedArtists(rows: readonly ChartArtist[]): Entry[] {

@@ -8,9 +8,8 @@ import { SectionTitle } from '../../ui/section-title';
 import { careerOf } from './careers';
 import { type Catalogue, catalogue, type Entry, found, historyOf, type Ranking } from './catalogue';
 import { platformTotals } from './estimates';
-import { Headline } from './headline';
+import { Headline, Table } from './pieces';
 import { RankingTable } from './ranking-table';
-import { Table } from './table';
 import { order, type Pages } from './way';
 
 const NAMES: Readonly<Record<Ranking, string>> = {

@@ -2,7 +2,8 @@ import { count } from '../../core/numbers';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
-import { type Entry, type Ranking, releasedSongs } from './catalogue';
+import { releasedSongs } from '../../shell/social/figures';
+import type { Entry, Ranking } from './catalogue';
 
 /** Each service's share of a song's streams. These are estimates and don't have to add up to 1. */
 export const SERVICES = [

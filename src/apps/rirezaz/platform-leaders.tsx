@@ -6,9 +6,8 @@ import { useLive } from '../../ui/use-live';
 import { CareerLeaders } from './career-leaders';
 import { catalogue, type Entry } from './catalogue';
 import { leaders, markets, SERVICES } from './estimates';
-import { Footnote, Headline } from './headline';
+import { Footnote, Headline, Table } from './pieces';
 import css from './rirezaz.module.css';
-import { Table } from './table';
 import { chartTab } from './way';
 
 const TABS = [

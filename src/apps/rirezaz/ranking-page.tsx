@@ -4,7 +4,7 @@ import { Chip } from '../../ui/chip';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { catalogue, found, type Ranking, type SortKey } from './catalogue';
-import { Footnote, Headline } from './headline';
+import { Footnote, Headline } from './pieces';
 import { RankingTable } from './ranking-table';
 import { change, order } from './way';
 

@@ -1,6 +1,6 @@
 import { formatNumber } from '../../core/format';
 import type { Entry, Ranking } from './catalogue';
-import { Table } from './table';
+import { Table } from './pieces';
 import { openEntry } from './way';
 
 const HEADS: Readonly<Record<Ranking, readonly string[]>> = {

@@ -4,9 +4,8 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { catalogue } from './catalogue';
 import { videoChart } from './estimates';
-import { Footnote, Headline } from './headline';
+import { Footnote, Headline, Table } from './pieces';
 import css from './rirezaz.module.css';
-import { Table } from './table';
 import { videoOrder } from './way';
 
 const TABS = [

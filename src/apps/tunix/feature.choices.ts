@@ -2,12 +2,10 @@ import { type Ideas, songThatIsOut } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { own, projects } from './catalogue';
-import { toggleSaved } from './collections/library';
+import { toggleSaved } from './collections/collection';
 import { nameDraft, saveNameStyle } from './name-style/chosen-style';
 import { createPlaylist } from './playlists';
-import { albumsToChoose, tunixToggleEssential } from './profile/essentials';
-import { feature } from './profile/featured';
-import { tunixToggleFollow } from './profile/follow';
+import { albumsToChoose, feature, tunixToggleEssential, tunixToggleFollow } from './profile/showcase';
 import { SHARE, shareTunixSong } from './song/share-song';
 
 export const choices: Ideas = {

@@ -1,12 +1,14 @@
 import '@fontsource/dm-serif-display/latin.css';
 import '@fontsource/dm-serif-display/latin-ext.css';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
-import { ChartsPage } from './charts/charts-page';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
 import { CollectionPage } from './collections/collection-page';
+import { ChartsPage } from './home/charts-page';
 import { HomePage } from './home/home-page';
 import { NewPage } from './home/new-page';
 import { NameStylePage } from './name-style/name-style-page';
-import { Floor } from './playing/floor';
+import { hasNativeDock } from './native-dock';
 import { EssentialsPage } from './profile/essentials-page';
 import { FeaturedPage } from './profile/featured-page';
 import { ProfilePage } from './profile/profile-page';
@@ -31,3 +33,32 @@ export const TunixApp = () => (
     <Floor />
   </AppPages>
 );
+
+const TABS = [
+  ['home', 'Home', 'house'],
+  ['new', 'New', 'table-cells-large'],
+  ['charts', 'Charts', 'chart-simple'],
+  ['profile', 'Profile', 'user'],
+] as const;
+
+/** The tabs float over the foot of each page that has no list of songs. The shell's own dock stands in for them. */
+function Floor() {
+  const isOnList = useLive(way.pages).at(-1)!.name === 'collection';
+  if (useLive(hasNativeDock) || isOnList) return null;
+  const tab = way.currentTab();
+  return (
+    <nav aria-label="Tunix navigation" class={`bar-text ${css.tabs}`}>
+      {TABS.map(([page, name, icon]) => (
+        <button
+          key={page}
+          type="button"
+          aria-current={page === tab ? 'page' : undefined}
+          onClick={() => way.goToTab(page)}
+        >
+          <Icon name={icon} />
+          {name}
+        </button>
+      ))}
+    </nav>
+  );
+}

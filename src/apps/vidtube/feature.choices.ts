@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { VIDEO_FORMATS } from '../../data/video-formats';
 import { applyVidTubeVerification, BADGE } from './analytics/badge';
 import { showTab } from './channel';
-import { deleteVideos } from './channel/delete-videos';
+import { deleteVideos } from './channel/uploads';
 import { newVideo, songsToFilm } from './making/draft';
 import { videoPrice } from './making/plan';
 import { CONCEPTS, LOCATIONS, VIDEO_DIRECTOR_TIERS } from './making/production.data';

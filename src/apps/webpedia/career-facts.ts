@@ -3,11 +3,15 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { releasedSongs } from '../../shell/social/figures';
 import { bestPlaces } from '../../world/charts/release-standing';
 
-const TOP_TEN = 10;
+/** The encyclopedia writes about artists who have at least this many fans. */
+const FANS_FOR_AN_ARTICLE = 100_000;
 
-export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
+export const hasArticle = (): boolean => state.fans >= FANS_FOR_AN_ARTICLE;
+
+const TOP_TEN = 10;
 
 export interface KnownSong {
   song: Song;

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../i18n/in-language';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
-import { hasArticle } from './has-article';
+import { hasArticle } from './career-facts';
 import { way } from './way';
 import css from './webpedia.module.css';
 

@@ -11,12 +11,12 @@ import {
 } from '../../music/catalog/official-debut';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { projectAllTracks } from '../../music/catalog/tracks';
+import { releasedSongs } from '../../shell/social/figures';
 import {
   cvtReleaseChartFacts,
   type ReleaseChartFacts,
   rowsOfPlayer,
 } from '../../world/charts/release-standing';
-import { releasedSongs } from './career-facts';
 import type { WorkRef } from './way';
 
 export interface ChartRecord {

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
-import { releasedSongs } from './career-facts';
+import { releasedSongs } from '../../shell/social/figures';
 import { timelineEvents, yearsOf } from './timeline';
 import { way } from './way';
 

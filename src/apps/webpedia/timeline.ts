@@ -5,7 +5,7 @@ import { state } from '../../core/state';
 import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
-import { releasedSongs } from './career-facts';
+import { releasedSongs } from '../../shell/social/figures';
 import { way } from './way';
 
 export interface WikiTimelineEvent {

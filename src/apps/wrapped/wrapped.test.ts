@@ -10,7 +10,7 @@ import { forceWrapped, wrapUpYear } from './its-year';
 import { makeWrap } from './make-wrap';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { postWrappedToSocial } from './share';
-import { cardsSwiped } from './story/swipe';
+import { cardsSwiped } from './story/story';
 import { adoptWrap, keepWrap, type WrapSnapshot, wrapOf } from './wrap';
 import { getArtistYearTitle } from './year-title';
 

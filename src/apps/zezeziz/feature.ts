@@ -28,7 +28,7 @@ export const zezEziz: Feature = {
         line: 'Critic Reviews',
         figure: () => ({ text: latestScore(), unit: 'Score', id: 'social-review-score' }),
       },
-      begins: async () => (await import('./reviews/catch-up')).catchUp(),
+      begins: async () => (await import('./reviews/review-work')).catchUp(),
       way,
       load: async () => (await import('./zezeziz-app')).ZezEzizApp,
     },

@@ -51,8 +51,8 @@ function creditOf(
 const LAST_RANK = 500;
 const LISTENERS_A_RANK = 50_000;
 
-export const worldRank = (listeners = state.listeners): number =>
-  Math.max(1, LAST_RANK - Math.floor(listeners / LISTENERS_A_RANK));
+export const worldRank = (): number =>
+  Math.max(1, LAST_RANK - Math.floor(state.listeners / LISTENERS_A_RANK));
 
 const LEAST_LETTERS = 6;
 

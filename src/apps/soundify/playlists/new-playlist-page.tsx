@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
+import { releasedSongs } from '../../../shell/social/figures';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -9,7 +10,7 @@ import { useTyped } from '../../../ui/use-typed';
 import { GreenButton } from '../pieces/buttons';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { goToTab } from '../way';
-import { createPlaylist, LONGEST_NAME, nextName, releasedSongs } from './playlists';
+import { createPlaylist, LONGEST_NAME, nextName } from './playlists';
 import css from './playlists.module.css';
 
 export function NewPlaylistPage() {

@@ -1,9 +1,10 @@
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
+import { releasedSongs } from '../../../shell/social/figures';
 
 export const LONGEST_NAME = 60;
 
@@ -12,8 +13,6 @@ export const findPlaylist = (id: string): UserPlaylist | undefined =>
 
 /** The name of a playlist for which the player has entered none. */
 export const nextName = (): string => `My Playlist #${state.soundifyUserPlaylists.length + 1}`;
-
-export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 /** The songs of a playlist in order, without those that have left the career or Soundify. */
 export function songsOn({ songs }: UserPlaylist): Song[] {

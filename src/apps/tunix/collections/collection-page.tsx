@@ -10,9 +10,8 @@ import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
 import { type Pages, way } from '../way';
 import type { Collection } from './collection';
+import { collectionWith, isSaved, toggleSaved } from './collection';
 import css from './collection.module.css';
-import { collectionWith } from './find';
-import { Plus, Star } from './save-buttons';
 
 /** A list of songs below a picture that takes more than half of the phone. */
 export function CollectionPage({ of, onlyOn }: Pages['collection']) {
@@ -41,11 +40,17 @@ function Page({
 }: PageProps) {
   // Also when the player comes back from one of its songs. Only the visible page is drawn.
   useLayoutEffect(() => browse(tracks));
+  const save = (icon: string) => (
+    <RoundButton
+      label="Add to your library"
+      icon={icon}
+      isPressed={isSaved(saves)}
+      onClick={() => toggleSaved(saves)}
+    />
+  );
   return (
     <div class={css.page} style={{ '--tint': colour }}>
-      <PictureBar onBack={() => way.goToTab(back)}>
-        <Star of={saves} />
-      </PictureBar>
+      <PictureBar onBack={() => way.goToTab(back)}>{save('far fa-star')}</PictureBar>
       <header class={css.hero}>
         {region ? (
           <Mosaic colour={colour} />
@@ -76,7 +81,7 @@ function Page({
           <Icon name="play" />
           Play
         </button>
-        <Plus of={saves} />
+        {save('plus')}
       </div>
       {description && (
         <p dir="auto" class={css.description}>

@@ -4,8 +4,8 @@ import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { toProfile } from '../way';
 import { CHOICES, ChoiceRow } from './choice-row';
-import { albumsToChoose, isEssential, tunixToggleEssential } from './essentials';
 import css from './profile.module.css';
+import { albumsToChoose, isEssential, tunixToggleEssential } from './showcase';
 
 /** Where the player chooses the large albums on their page. Each tap counts at once. */
 export function EssentialsPage() {

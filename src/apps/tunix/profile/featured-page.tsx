@@ -1,14 +1,17 @@
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
+import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
 import { ScreenHeader } from '../../../ui/screen-header';
-import { projects } from '../catalogue';
+import { FIELD } from '../../../ui/text-field';
+import { useTyped } from '../../../ui/use-typed';
+import { own, projects, type Track } from '../catalogue';
+import { createPlaylist, LONGEST_TITLE } from '../playlists';
 import type { TunixFeatured } from '../record';
 import { toProfile } from '../way';
 import { CHOICES, ChoiceRow } from './choice-row';
-import { feature } from './featured';
-import { NewPlaylist } from './new-playlist';
 import css from './profile.module.css';
+import { feature } from './showcase';
 
 /** Where the player chooses what stands at the top of their page. */
 export const FeaturedPage = () => (
@@ -30,7 +33,7 @@ export const FeaturedPage = () => (
       none="Create your first playlist below."
     />
     <h2>Create a Playlist</h2>
-    <NewPlaylist onCreated={({ id }) => show({ type: 'playlist', id })} />
+    <NewPlaylist />
   </div>
 );
 
@@ -61,3 +64,56 @@ const Options = ({ type, line, works, none }: OptionsProps) =>
       )}
     />
   );
+
+/** Makes a playlist of the player's own songs, and features it. */
+function NewPlaylist() {
+  const { text: title, picked, change, end } = useTyped();
+  const chosen = new Set<Track['id']>(picked);
+  const toggle = (id: Track['id']) => {
+    const next = new Set(chosen);
+    if (!next.delete(id)) next.add(id);
+    change({ picked: [...next].map(Number) });
+  };
+  const create = () => {
+    const { id } = createPlaylist(title, chosen);
+    end();
+    show({ type: 'playlist', id });
+  };
+  return (
+    <>
+      <div class="px-edge pb-2">
+        <input
+          type="text"
+          dir="auto"
+          id="tu-playlist-title"
+          aria-label="Name of the playlist"
+          placeholder="Give your playlist a name"
+          maxLength={LONGEST_TITLE}
+          autocomplete="off"
+          class={FIELD}
+          value={title}
+          onInput={({ currentTarget }) => change({ text: currentTarget.value })}
+        />
+      </div>
+      <LongList
+        {...CHOICES}
+        items={own()}
+        above={50}
+        label="Your songs"
+        keyOf={({ id }) => id}
+        row={({ id, title: song, artist, cover }) => (
+          <ChoiceRow
+            title={song}
+            line={artist}
+            cover={cover}
+            isChosen={chosen.has(id)}
+            onClick={() => toggle(id)}
+          />
+        )}
+      />
+      <div class="px-edge pt-4">
+        <MainButton onClick={create}>Create and feature</MainButton>
+      </div>
+    </>
+  );
+}

@@ -1,15 +1,20 @@
+import { formatCompact } from '../../../core/format';
+import { count } from '../../../core/numbers';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
-import { essentials } from '../collections/find';
+import { essentials } from '../collections/collection';
 import { ArtistName } from '../name-style/artist-name';
 import { Portrait } from '../pieces/portrait';
 import { RoundButton } from '../pieces/round-button';
 import { play } from '../queue';
 import { scrollToAbout } from './about';
-import { monthlyListeners, tunixToggleFollow } from './follow';
 import css from './profile.module.css';
+import { tunixToggleFollow } from './showcase';
+
+const monthlyListeners = (): string =>
+  sentence`${formatCompact(count(state.tunixListeners))} monthly listeners`;
 
 /** The artist's picture with their name. The immersive look has more room, and plays. */
 export function Hero() {

@@ -1,21 +1,28 @@
 import { formatCompact } from '../../../core/format';
+import { updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { Below } from '../../../ui/growing';
+import { WayToRelease } from '../../../music/catalog/way-on';
+import { Cover } from '../../../ui/cover';
+import { Below, Growing } from '../../../ui/growing';
+import { Pill } from '../../../ui/pill';
+import { albumTracks } from '../album-tracks';
 import type { Track } from '../catalogue';
+import { own, projects } from '../catalogue';
 import { openNameEditor } from '../name-style/chosen-style';
+import { hasNativeDock } from '../native-dock';
+import { NO_PICTURE } from '../pieces/card';
 import { AlbumCard, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
 import { PictureBar, RoundButton } from '../pieces/round-button';
+import { Row } from '../pieces/row';
 import { Shelf } from '../pieces/shelf';
 import { visit, way } from '../way';
 import { About } from './about';
-import { FeaturedCard } from './featured-card';
 import { Hero } from './hero';
 import css from './profile.module.css';
-import { shelves } from './showcase';
-import { Tools } from './tools';
-import { TopSongs } from './top-songs';
+import { type Featured, featured, shelves, topSongs } from './showcase';
 
 /** The player's artist page as listeners see it, with the player's own tools. */
 export const ProfilePage = () => (
@@ -79,5 +86,81 @@ function Works({ title, albums = [], songs = [], line }: WorksProps) {
         ...songs.map((song) => <SongCard key={song.id} track={song} line={line?.(song)} />),
       ]}
     </Shelf>
+  );
+}
+
+/** What the player can change about the whole page. Without music, they find the way to it here, too. */
+const Tools = () => (
+  <div class={css.tools}>
+    <Pill icon="thumbtack" onClick={() => visit('featured')}>
+      {featured() ? 'Change featured' : 'Choose featured'}
+    </Pill>
+    <Pill onClick={changeLook}>{state.tunixUI === 'classic' ? 'iOS 27 style: Off' : 'iOS 27 style: On'}</Pill>
+    {own().length + projects().length === 0 && <WayToRelease />}
+  </div>
+);
+
+/** The shell draws its dock anew for the other look, and says when it is there. */
+function changeLook(): void {
+  state.tunixUI = state.tunixUI === 'classic' ? 'ios27' : 'classic';
+  hasNativeDock.set(false);
+  updateUI();
+}
+
+/** What the player wants visitors to see first. */
+function FeaturedCard() {
+  const shown = featured();
+  if (!shown) return null;
+  const { kind, title, coverArt, songs, of } = factsOf(shown);
+  return (
+    <button type="button" class={css.featured} onClick={() => visit('collection', { of })}>
+      <Cover src={coverArt || state.avatar} size={112} radius={3} instead={NO_PICTURE} />
+      <span class="min-w-0 flex-1">
+        <span class={css.kind}>{kind}</span>
+        <span dir="auto" class={css.featuredTitle}>
+          {title}
+        </span>
+        <span class="small">{sentence`${songs} songs`}</span>
+      </span>
+    </button>
+  );
+}
+
+function factsOf({ album, playlist }: Featured) {
+  if (album) {
+    const { id, title, coverArt } = album;
+    return { kind: 'FEATURED ALBUM', title, coverArt, songs: albumTracks(album).length, of: `album:${id}` };
+  }
+  const { id, title, coverArt, songIds } = playlist;
+  return { kind: 'FEATURED PLAYLIST', title, coverArt, songs: songIds.length, of: `user:${id}` };
+}
+
+const A_GROUP = 3;
+
+/** The most played songs, in groups that are pushed sideways. */
+function TopSongs() {
+  const songs = topSongs();
+  const groups = Array.from({ length: Math.ceil(songs.length / A_GROUP) }, (_, place) =>
+    songs.slice(place * A_GROUP, (place + 1) * A_GROUP),
+  );
+  return (
+    <section class={css.topSongs}>
+      <h2>Top Songs</h2>
+      {groups.length === 0 ? (
+        <p class="px-edge pt-2 text-ink-2">No released songs yet.</p>
+      ) : (
+        <div class={css.groups}>
+          <Growing onePhone={2}>
+            {groups.map((group) => (
+              <div key={group[0]!.id}>
+                {group.map((song) => (
+                  <Row key={song.id} track={song} />
+                ))}
+              </div>
+            ))}
+          </Growing>
+        </div>
+      )}
+    </section>
   );
 }

@@ -5,9 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { createPlaylist, tracksOn } from '../playlists';
 import '../record';
-import { albumsToChoose, tunixToggleEssential } from './essentials';
-import { feature, featured } from './featured';
-import { shelves, topSongs } from './showcase';
+import { albumsToChoose, feature, featured, shelves, topSongs, tunixToggleEssential } from './showcase';
 
 const album = (title: string, fields: Partial<Project> = {}) =>
   project({ title, status: 'released', ...fields });

@@ -1,19 +1,21 @@
 import { useState } from 'preact/hooks';
 import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
-import { showToast } from '../../../core/page';
+import { open, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { playsOfSong } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
+import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { SheetRow } from '../../../ui/sheet-row';
 import { songsOnTunix } from '../../../world/charts/tunix-charts';
 import { RoundButton } from '../pieces/round-button';
+import look from '../tunix.module.css';
 import { visit, way } from '../way';
-import { openSongOptions } from './options';
 import { shareTunixSong } from './share-song';
 import css from './song.module.css';
 
@@ -31,7 +33,7 @@ function NowPlaying({ song }: { song: Song }) {
   const say = (what: string) => showToast('Tunix', what, 'info');
   const options = () => {
     say('Options');
-    openSongOptions(song);
+    openSheet('Options', Options, { id: song.id, project: song.project });
   };
   const back = () => {
     if (!album || !isReleased(album)) return way.goToTab('profile');
@@ -100,3 +102,27 @@ const Heart = () => <RoundButton label="Like" icon="far fa-heart" />;
 
 const yearOf = ({ releaseDate }: Song): string =>
   /\d{4}/.exec(String(releaseDate ?? ''))?.[0] ?? String(state.date.getFullYear());
+
+function Options({ id, project }: Pick<Song, 'id' | 'project'>) {
+  const album = project ? projectWith(project) : undefined;
+  const row = (icon: string, label: string, go: () => void) => (
+    <SheetRow
+      icon={icon}
+      value={label}
+      chevron
+      onClick={() => {
+        closeBottomSheet();
+        go();
+      }}
+    />
+  );
+  return (
+    <div class={look.look}>
+      {album &&
+        isReleased(album) &&
+        row('compact-disc', 'Go to album', () => visit('collection', { of: `album:${album.id}` }))}
+      {row('user', 'Go to artist', () => visit('profile'))}
+      {row('chart-line', 'Song details', () => open('showSongDetails', { id }))}
+    </div>
+  );
+}

@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { Badge } from '../pieces/badge';
+import { Badge } from '../pieces/marks';
 import css from './analytics.module.css';
 import { applyVidTubeVerification, BADGE, hasSubscribers, hasVideos } from './badge';
 

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { fetched } from '../../../core/this-career';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -17,7 +16,7 @@ import { way } from '../way';
 import css from './channel.module.css';
 import { ChannelHead } from './channel-head';
 import { chosenUploads, managed, toggleManageMode, toggleUpload } from './manage';
-import { type Order, uploadsIn } from './uploads';
+import { type Order, uploadsIn, vtDeleteSelectedVideos } from './uploads';
 
 const TABS: readonly (readonly [ChannelTab, string])[] = [
   ['latest', 'Latest'],
@@ -90,11 +89,10 @@ function Uploads({ order, isManaging }: { order: Order; isManaging: boolean }) {
 
 /** Stays at the bottom of the screen while the page scrolls. */
 function DeleteBar() {
-  const remove = async () => (await fetched(import('./delete-videos'))).vtDeleteSelectedVideos();
   const { length } = chosenUploads();
   return (
     <div class={css.foot}>
-      <button type="button" class={`wide-button ${css.delete}`} onClick={remove}>
+      <button type="button" class={`wide-button ${css.delete}`} onClick={vtDeleteSelectedVideos}>
         <Icon name="trash" />
         Delete selected ({length})
       </button>

@@ -10,9 +10,8 @@ import { applyVidTubeVerification } from '../analytics/badge';
 import { channelTab } from '../channel';
 import { vidTube } from '../feature';
 import { createPlaylist } from '../playlists/playlists';
-import { vtDeleteSelectedVideos } from './delete-videos';
 import { chosenUploads, enterChannel, managed, toggleManageMode, toggleUpload } from './manage';
-import { uploadsIn } from './uploads';
+import { uploadsIn, vtDeleteSelectedVideos } from './uploads';
 
 beforeEach(() => {
   recordPage();

@@ -9,9 +9,8 @@ import { isFilmed } from '../../../music/catalog/song-videos';
 import { newWeek } from '../../../sim/week/week';
 import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
-import { estimatedViews } from './estimate';
-import { videoPrice } from './plan';
-import { videoProductionMultiplier } from './production';
+import { estimatedViews } from './opening-views';
+import { videoPrice, videoProductionMultiplier } from './plan';
 import { publishFullVideo, publishVideos } from './publish';
 import { creator, openCreator } from './visit';
 

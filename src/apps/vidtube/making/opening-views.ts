@@ -5,7 +5,7 @@ import { state } from '../../../core/state';
 import { videoFormat } from '../../../data/video-formats';
 import { MOST_WATCH } from '../audience';
 import type { VideoPlan } from './plan';
-import { videoProductionMultiplier } from './production';
+import { videoProductionMultiplier } from './plan';
 
 type Heard = Pick<Song, 'streams' | 'releaseEvent'>;
 
@@ -53,4 +53,13 @@ function viewRate({ releaseEvent, streams }: Heard): number {
           : uniform(0.05, 0.15);
   if (releaseEvent === 'mega_hit' || streams >= 5e6 || buzz > 600) return Math.max(rate, uniform(0.5, 0.8));
   return releaseEvent === 'hit' ? Math.max(rate, uniform(0.3, 0.5)) : rate;
+}
+
+/** The views that the creator promises. How many there really are is only decided when the video comes out. */
+export function estimatedViews(plan: VideoPlan): number {
+  const crowd = count(state.fans) * 0.2 + count(state.buzz) * 50;
+  const appeal = (videoFormat(plan.type)?.multi ?? 1) * videoProductionMultiplier(plan);
+  const sharpness = plan.quality === 'High' ? 1.2 : 1;
+  const premiere = plan.premiere ? 1.3 : 1;
+  return Math.floor(crowd * appeal * sharpness * premiere * (1 + plan.adBudget / 20_000));
 }

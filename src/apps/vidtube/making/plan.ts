@@ -3,7 +3,7 @@ import { formatCompact } from '../../../core/format';
 import type { ScheduledVideo } from '../../../core/record/catalogue';
 import { videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
-import { directorOf } from './production';
+import { CONCEPTS, LOCATIONS, VIDEO_DIRECTOR_TIERS } from './production.data';
 
 /** All choices about a video except its song and date. */
 export type VideoPlan = Omit<ScheduledVideo, 'id' | 'songId' | 'projectId' | 'scheduledWeek' | 'cost'>;
@@ -51,3 +51,16 @@ export function videoPrice(plan: Costly): Price {
     tooPoor: ['Broke', sentence`Need $${formatCompact(cash)}`],
   };
 }
+
+type Plan = Pick<ScheduledVideo, 'directorTier' | 'concept' | 'location'>;
+
+/** Careers can hold names that the tables don't have. Undefined for those. */
+const rowOf = <Row>(table: Readonly<Record<string, Row>>, name = ''): Row | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
+const directorOf = ({ directorTier }: Plan): { label: string; cost: number; mult: number } =>
+  rowOf(VIDEO_DIRECTOR_TIERS, directorTier) ?? VIDEO_DIRECTOR_TIERS.DIY;
+
+/** Multiplies the views, depending on director, concept and location. */
+export const videoProductionMultiplier = (plan: Plan): number =>
+  directorOf(plan).mult * (rowOf(CONCEPTS, plan.concept) ?? 1) * (rowOf(LOCATIONS, plan.location) ?? 1);

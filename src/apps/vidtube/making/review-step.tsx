@@ -12,8 +12,8 @@ import { Slider } from '../../../ui/slider';
 import { Switch } from '../../../ui/switch';
 import { VideoThumb } from '../pieces/video-thumb';
 import { draft, type StepProps } from './draft';
-import { estimatedViews } from './estimate';
 import css from './making.module.css';
+import { estimatedViews } from './opening-views';
 import { costsOf, videoPrice } from './plan';
 import { titleOf } from './publish';
 

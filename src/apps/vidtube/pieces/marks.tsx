@@ -1,4 +1,6 @@
+import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { Seal } from '../../../ui/seal';
 
 /** Icons that only belong to the look of the app. */
 export const Marks = ({ icons }: { icons: readonly string[] }) => (
@@ -8,3 +10,7 @@ export const Marks = ({ icons }: { icons: readonly string[] }) => (
     ))}
   </span>
 );
+
+/** The verification badge. Draws nothing until the player has bought it. */
+export const Badge = ({ size }: { size: number }) =>
+  state.ytVerified === true ? <Seal name="Verified channel" colour="#8f8f94" size={size} /> : null;

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
+import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
 import type { Site } from '../site';
-import { Portrait } from './portrait';
 import css from './site.module.css';
 
 interface MiniSiteProps {
@@ -43,3 +44,10 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
     </div>
   );
 }
+
+/** The artist's picture in a ring of light, or a note. */
+export const Portrait = ({ class: look = '' }: { class?: string }) => (
+  <div class={`${css.portrait} ${look}`}>
+    {state.avatar ? <img src={state.avatar} alt="" draggable={false} /> : <Icon name="music" />}
+  </div>
+);

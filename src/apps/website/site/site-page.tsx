@@ -7,7 +7,7 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { type Site, siteNow } from '../site';
 import { way } from '../way';
-import { Portrait } from './portrait';
+import { Portrait } from './mini-site';
 import { About, Albums, Label, Latest, Merch, Music, Skills, Videos } from './sections';
 import css from './site.module.css';
 

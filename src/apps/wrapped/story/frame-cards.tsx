@@ -61,7 +61,7 @@ export function YearPoster({ wrap }: CardProps) {
   const name = (artistName || 'Your artist').toUpperCase();
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
-      <h1 class={css.name} style={{ '--size': titleSize(name, 17) }}>
+      <h1 class={css.name} style={{ '--size': titleSize(name) }}>
         <WholeWords>{name}</WholeWords>
       </h1>
       <div class={css.mosaic}>

@@ -35,7 +35,7 @@ export function TopSong({ wrap }: CardProps) {
       <div class={css.wide}>
         <Art of={song} />
       </div>
-      <h1 class={css.songTitle} style={{ '--size': titleSize(title, 17) }}>
+      <h1 class={css.songTitle} style={{ '--size': titleSize(title) }}>
         <WholeWords>{title}</WholeWords>
       </h1>
       {guests.length > 0 && (

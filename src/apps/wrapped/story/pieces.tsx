@@ -40,7 +40,7 @@ export const Poster = ({ tone, tag, year, class: classes = '', children }: Poste
 export const shownYear = (year: number): string => (year ? String(year) : 'Your year');
 
 /** A heading of one to three short lines, each as wide as the card allows. */
-export const Heading = ({ text, size = 14 }: { text: string; size?: number }) => {
+export const Heading = ({ text, size }: { text: string; size: number }) => {
   const lines = linesInLanguage(text);
   const longest = Math.max(...lines.map(widthOf));
   return (
@@ -77,8 +77,8 @@ function linesInLanguage(text: string): string[] {
 }
 
 /** The largest size of a title on a poster, in hundredths of the card's width. Long titles need several lines. */
-export const titleSize = (title: string, largest: number): number =>
-  Math.min(largest, [20, 14.5, 11.5, 9, 7.5][Math.min(4, Math.floor(title.length / 12))]!);
+export const titleSize = (title: string): number =>
+  [17, 14.5, 11.5, 9, 7.5][Math.min(4, Math.floor(title.length / 12))]!;
 
 interface FittedProps {
   /** The text at its full width, which decides the size. */
@@ -123,8 +123,8 @@ export const pictureOf = (work: KeptWork | undefined): string | null =>
     | string
     | null;
 
-export const Art = ({ of, radius = 0 }: { of: KeptWork | undefined; radius?: number }) => (
-  <Cover src={pictureOf(of)} size="100%" radius={radius} />
+export const Art = ({ of }: { of: KeptWork | undefined }) => (
+  <Cover src={pictureOf(of)} size="100%" radius={0} />
 );
 
 interface RankProps {

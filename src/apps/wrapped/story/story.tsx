@@ -1,12 +1,31 @@
+import type { ComponentType } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
 import { holdPage } from '../../../ui/hold-page';
 import { wrapOf } from '../wrap';
-import { CARDS } from './cards';
 import { fadeOut } from './fade-out';
+import { Closing, Opening, Plays, YearPoster } from './frame-cards';
+import { Albums, ChartedAlbums, ChartedSongs, Songs, TopSong, Videos } from './music-cards';
+import { Audience, Moves, Services } from './people-cards';
 import type { CardProps } from './pieces';
 import css from './story.module.css';
-import { cardsSwiped } from './swipe';
+
+/** The story in its order. */
+const CARDS: readonly ComponentType<CardProps>[] = [
+  Opening,
+  Plays,
+  TopSong,
+  Songs,
+  Albums,
+  Videos,
+  Services,
+  ChartedSongs,
+  ChartedAlbums,
+  Audience,
+  Moves,
+  YearPoster,
+  Closing,
+];
 
 /**
  * The story of a year, one card at a time. It only shows what was written down in January. The player swipes, taps the
@@ -101,3 +120,9 @@ function Story({ wrap }: CardProps) {
     </div>
   );
 }
+
+/** A finger that moves less than this many pixels to the side only rests on the card. */
+const REST_PX = 55;
+
+/** How many cards a swipe moves on: to the left is forward. */
+export const cardsSwiped = (dx: number): number => (Math.abs(dx) > REST_PX ? -Math.sign(dx) : 0);

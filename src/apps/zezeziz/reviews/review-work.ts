@@ -1,9 +1,11 @@
+import { isAlbumReview, reviewOf } from '../../../common/critics';
 import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { isLetterPicture } from '../../../core/letter-picture';
 import { orZero, within } from '../../../core/numbers';
 import { showToast } from '../../../core/page';
+import { isReleased } from '../../../core/record/is-it-out';
 import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -70,4 +72,18 @@ function qualityOf(work: Song | Project): number {
   const tracks = 'songs' in work ? ownSongsOf(work) : [];
   if (tracks.length === 0) return work.quality || 75;
   return tracks.reduce((sum, { quality }) => sum + orZero(quality), 0) / tracks.length;
+}
+
+/** Reviews every release that has no review yet. The site does so whenever it is opened. */
+export function catchUp(): void {
+  const ofPlayer = state.reviews.filter(({ isPlayer }) => isPlayer);
+  const known = new Set(ofPlayer.map((review) => `${isAlbumReview(review)} ${review.workId}`));
+  // Those that the critics picked in a week only know the title of their song.
+  const hasUnlinked = ofPlayer.some(({ workId }) => workId === undefined);
+  for (const work of [...state.projects, ...state.songs].filter(isReleased)) {
+    if (known.has(`${'songs' in work} ${work.id}`)) continue;
+    const review = hasUnlinked ? reviewOf(work) : undefined;
+    if (review) review.workId = work.id;
+    else state.reviews.unshift(reviewWork(work));
+  }
 }

@@ -4,9 +4,8 @@ import { atLuck } from '../../../core/chance';
 import type { Review } from '../../../core/record/press';
 import { state } from '../../../core/state';
 import { getPretentiousBlurb } from './blurb';
-import { catchUp } from './catch-up';
 import { reviewDay } from './facts';
-import { createReview } from './review-work';
+import { catchUp, createReview } from './review-work';
 import { shareReview } from './share';
 
 beforeEach(() => {
