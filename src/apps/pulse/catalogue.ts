@@ -1,6 +1,7 @@
 import { shuffled } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { sameId } from '../../core/ids';
+import { sumOf } from '../../core/numbers';
 import type { ChartAlbum, ChartSong } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -56,7 +57,7 @@ const labelOfOthers = ({ artist, labelName }: { artist: string; labelName?: stri
   labelName || getNPCProfile(artist).label;
 
 /** A song with its label. The player's own record is there if it is theirs. */
-export interface OpenSong extends Track {
+interface OpenSong extends Track {
   label: string;
   song?: Song;
 }
@@ -74,7 +75,7 @@ export const songsAround = ({ song, artist }: OpenSong): (number | string)[] =>
     ? playedAround(song).map(({ id }) => id)
     : CHART_DATA.songs.filter((other) => other.artist === artist).map(chartRowKey);
 
-export interface OpenAlbum extends Omit<Track, 'isMine'> {
+interface OpenAlbum extends Omit<Track, 'isMine'> {
   type: string;
   label: string;
   /** Tracks without an id have no page. Empty for other artists, whose track lists aren't known. */
@@ -103,7 +104,7 @@ function myAlbum(album: Project): OpenAlbum {
     cover: album.coverArt,
     type: album.type || 'Album',
     label: releaseLabelOf(album),
-    plays: tracks.reduce((sum, { plays }) => sum + plays, 0),
+    plays: sumOf(tracks, ({ plays }) => plays),
     tracks,
   };
 }

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -9,7 +10,7 @@ type Work = Song | Project;
 /** Ids grow with the time. */
 const newestFirst = (one: Work, other: Work): number => other.id - one.id;
 
-const playsOf = (songs: readonly Song[]): number => songs.reduce((sum, song) => sum + pulsePlays(song), 0);
+const playsOf = (songs: readonly Song[]): number => sumOf(songs, pulsePlays);
 
 /** The player's music and figures on Pulse. Tracks of albums count for the figures, but aren't listed as singles. */
 export function profileFacts() {

@@ -2,6 +2,7 @@ import { albumCredit, songCredit } from '../../common/credits';
 import { readDateText } from '../../common/date-text';
 import { dateText } from '../../core/calendar';
 import { firstSorted } from '../../core/first-sorted';
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
@@ -58,7 +59,7 @@ function qualityIn({ quality }: { quality?: unknown }): number | undefined {
 /** Every song of the album counts, even one that isn't out. */
 function qualityOf(album: Project, tracks: readonly Song[]): number {
   if (tracks.length === 0) return qualityIn(album) ?? 70;
-  return tracks.reduce((sum, track) => sum + (qualityIn(track) ?? 65), 0) / tracks.length;
+  return sumOf(tracks, (track) => qualityIn(track) ?? 65) / tracks.length;
 }
 
 const rated = (work: Song | Project, kind: Kind, quality: number, artist: string): Rated => ({

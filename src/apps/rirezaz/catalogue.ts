@@ -1,5 +1,5 @@
 import { CHART_DATA } from '../../core/chart-world';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { releasedSongs } from '../../shell/social/figures';
@@ -92,7 +92,7 @@ function rankedArtists(rows: readonly ChartArtist[]): Entry[] {
 
 const ownFigures = () => ({
   fans: count(state.fans),
-  figure: releasedSongs().reduce((sum, { weeklyStreams }) => sum + count(weeklyStreams), 0),
+  figure: sumOf(releasedSongs(), ({ weeklyStreams }) => count(weeklyStreams)),
 });
 
 export type SortKey = 'rank' | 'streams' | 'peak';

@@ -1,4 +1,4 @@
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
@@ -15,7 +15,7 @@ export const SERVICES = [
   { name: 'Tixdal', key: 'tidal', share: 0.07 },
 ] as const;
 
-export type Service = (typeof SERVICES)[number];
+type Service = (typeof SERVICES)[number];
 
 /** How popular a song is on a service. Always the same for the same song and service. */
 export function affinity({ artist, name }: Pick<Entry, 'artist' | 'name'>, key: string): number {
@@ -25,7 +25,7 @@ export function affinity({ artist, name }: Pick<Entry, 'artist' | 'name'>, key: 
   return 0.55 + ((hash % 1_000) / 999) * 1.6;
 }
 
-export interface Leader {
+interface Leader {
   song: Pick<Entry, 'id' | 'name' | 'artist' | 'isMine'>;
   plays: number;
 }
@@ -46,14 +46,14 @@ export function marketWeight(artist: string, country?: Pick<ChartCountry, 'nativ
   return country.nativeArtists.includes(artist) ? 2.7 : 0.55 + 4 * (country.weight || 0.05);
 }
 
-export type Market = ChartCountry & { code: string };
+type Market = ChartCountry & { code: string };
 
 export const markets = (): Market[] =>
   Object.entries(COUNTRY_DATA)
     .slice(0, 40)
     .map(([code, country]) => ({ code, ...country }));
 
-export interface Video {
+interface Video {
   id: string;
   title: string;
   artist: string;
@@ -110,8 +110,5 @@ export function platformTotals(
   const key = ranking === 'albums' ? 'project' : 'id';
   const songs = releasedSongs().filter((song) => ranking === 'artists' || String(song[key]) === id);
   if (songs.length === 0) return [];
-  return PLATFORMS.map(([key, name]) => [
-    name,
-    songs.reduce((sum, { platStreams }) => sum + count(platStreams[key]), 0),
-  ]);
+  return PLATFORMS.map(([key, name]) => [name, sumOf(songs, ({ platStreams }) => count(platStreams[key]))]);
 }

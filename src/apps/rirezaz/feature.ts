@@ -1,8 +1,9 @@
+import { sumOf } from '../../core/numbers';
 import type { Feature } from '../../shell/features';
 import { figureOf, releasedSongs } from '../../shell/social/figures';
 import { chartTab, goTo, way } from './way';
 
-const streams = (): number => releasedSongs().reduce((sum, song) => sum + song.streams, 0);
+const streams = (): number => sumOf(releasedSongs(), (song) => song.streams);
 
 export const rirezaz: Feature = {
   apps: [

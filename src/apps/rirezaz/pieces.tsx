@@ -3,7 +3,7 @@ import { textOrName } from '../../i18n/in-language';
 import { Growing } from '../../ui/growing';
 import css from './rirezaz.module.css';
 
-export interface TableRow {
+interface TableRow {
   key: string;
   cells: readonly ComponentChildren[];
   isMine?: boolean;

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
@@ -21,7 +22,7 @@ const listeners = (): number => (state.listeners > 0 ? state.listeners : expecte
 
 function expected(): number {
   const released = releasedSongs();
-  const weekly = released.reduce((total, song) => total + wholePercentOf(song.weeklyStreams, 40), 0);
+  const weekly = sumOf(released, (song) => wholePercentOf(song.weeklyStreams, 40));
   return percentOfFans(15) + Math.max(300 * released.length, Math.floor((weekly * 4) / 6));
 }
 

@@ -34,7 +34,4 @@ interface Trend {
 export const CATALOGUE_TREND: Trend = { weeks: 12, kept: 0.87, wave: 0.09, pace: 2.3, start: 1.1 };
 export const SONG_TREND: Trend = { weeks: 8, kept: 0.85, wave: 0.12, pace: 1.7, start: 0.5 };
 
-export const sumOf = <Item>(items: readonly Item[], of: (item: Item) => number): number =>
-  items.reduce((total, item) => total + of(item), 0);
-
 export const percentOf = (part: number, whole: number): number => Math.round((100 * part) / (whole || 1));

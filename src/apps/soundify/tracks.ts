@@ -93,7 +93,7 @@ const USUAL_SECONDS = 205;
 const SHORTEST_SECONDS = 120;
 
 /** The length of a song as Soundify's lists show it. */
-export const secondsOf = ({ durationSeconds }: Partial<Pick<Song, 'durationSeconds'>>): number =>
+const secondsOf = ({ durationSeconds }: Partial<Pick<Song, 'durationSeconds'>>): number =>
   Math.max(SHORTEST_SECONDS, durationSeconds || USUAL_SECONDS);
 
 export const lengthOf = (song: Partial<Pick<Song, 'durationSeconds'>>): string =>

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -19,7 +20,7 @@ export function playsOnPage(song: Pick<Song, 'streams' | 'platStreams'>): number
 
 /** On albums, songs without plays count with 12% of their streams. */
 export const playsOnAlbum = (songs: readonly Song[]): number =>
-  songs.reduce((sum, song) => sum + playsOfSong(song, 'soundcloud', 12), 0);
+  sumOf(songs, (song) => playsOfSong(song, 'soundcloud', 12));
 
 export const likesOf = (plays: number): number => Math.floor(plays * 0.06);
 export const repostsOf = (plays: number): number => Math.floor(plays * 0.012);

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -17,7 +18,7 @@ function albumsWithPlays(): AlbumOnTixdal[] {
   const songs = ownSongsByAlbum();
   return state.projects.filter(isReleased).map((album) => ({
     album,
-    plays: (songs.get(String(album.id)) ?? []).reduce((sum, song) => sum + tixdalPlays(song), 0),
+    plays: sumOf(songs.get(String(album.id)) ?? [], tixdalPlays),
   }));
 }
 
@@ -26,7 +27,7 @@ export function artistFacts() {
   const { songs } = state;
   const out = songs.filter(isReleased);
   const albums = albumsWithPlays();
-  const streams = songs.reduce((sum, song) => sum + song.streams, 0);
+  const streams = sumOf(songs, (song) => song.streams);
   return {
     streams,
     /** A tenth of all streams of the career, whatever the songs have been counted here. */

@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
@@ -8,4 +9,4 @@ export const tixdalPlays = (song: Pick<Song, 'streams'> & Partial<Pick<Song, 'pl
 
 /** The royalties that the app shows, in dollars: a cent for each stream. The week pays by rates of its own. */
 export const tixdalEarnings = (): number =>
-  state.songs.reduce((sum, { platStreams, streams }) => sum + (platStreams.tidal || streams / 10), 0) / 100;
+  sumOf(state.songs, ({ platStreams, streams }) => platStreams.tidal || streams / 10) / 100;

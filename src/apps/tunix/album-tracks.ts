@@ -1,3 +1,4 @@
+import { sumOf } from '../../core/numbers';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
 import { getDeluxeSongs, projectAllTracks } from '../../music/catalog/tracks';
@@ -24,5 +25,4 @@ export function albumTracks(project: Project): Track[] {
   ];
 }
 
-export const streamsOfAlbum = (album: Project): number =>
-  albumTracks(album).reduce((sum, { streams }) => sum + streams, 0);
+export const streamsOfAlbum = (album: Project): number => sumOf(albumTracks(album), ({ streams }) => streams);

@@ -33,7 +33,7 @@ export interface TunixNameStyle {
 }
 
 /** A font that the player has brought along. Styles find it by its place in the list, so none is ever dropped. */
-export interface TunixCustomFont {
+interface TunixCustomFont {
   /** The name of its file, without the ending. */
   name: string;
   /** The whole file as a data URL. */

@@ -4,7 +4,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** The figures of the artist that this week's views depend on. */
-export interface Crowd {
+interface Crowd {
   subscribers: number;
   /** This week's streams of all songs, in millions. */
   streamMillions: number;

@@ -1,7 +1,7 @@
 import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
 import { finder } from '../../core/ids';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { state } from '../../core/state';
@@ -11,8 +11,7 @@ import { ageOf } from '../../sim/week/apps-week';
 import { log, type Week } from '../../sim/week/week';
 import { adMoney, viewsOfWeek } from './audience';
 
-const total = (of: (video: MusicVideo) => number): number =>
-  state.videos.reduce((sum, video) => sum + count(of(video)), 0);
+const total = (of: (video: MusicVideo) => number): number => sumOf(state.videos, (video) => count(of(video)));
 
 /** The channel gains subscribers with its total views, up to 45% of the fans. It never loses any. */
 export function subscribe(week: Week): void {

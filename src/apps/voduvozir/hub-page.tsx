@@ -1,6 +1,7 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
+import { sumOf } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { WayToRelease } from '../../music/catalog/way-on';
@@ -122,7 +123,7 @@ function Hero({ works }: { works: readonly Reviewed[] }) {
 function Figures({ works }: { works: readonly Reviewed[] }) {
   const reviews = fanReviews();
   if (reviews.length === 0) return null;
-  const likes = reviews.reduce((sum, review) => sum + (review.likes || 0), 0);
+  const likes = sumOf(reviews, (review) => review.likes || 0);
   const viral = reviews.filter(({ isViral }) => isViral).length;
   const best = topBy(works, ({ average }) => average);
   const most = topBy(works, ({ total }) => total);

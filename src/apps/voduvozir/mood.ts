@@ -1,5 +1,5 @@
 /** What fans think of something, in a word and a colour. */
-export interface Mood {
+interface Mood {
   word: string;
   colour: string;
 }

@@ -1,6 +1,6 @@
 import { averageOf, type StarCounts, starsOf, totalOf } from '../../common/fan-rating';
 import { live } from '../../core/live';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import type { FanReview } from '../../core/record/press';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -13,7 +13,7 @@ export const TABS = [
   ['albums', 'Projects'],
 ] as const;
 
-export type Tab = (typeof TABS)[number][0];
+type Tab = (typeof TABS)[number][0];
 
 /** Stays as it is until the game is closed, also in other careers. */
 export const vodUvozirFilter = live<Tab>('all');
@@ -72,7 +72,7 @@ export function reviewedWorks(tab: Tab = 'all'): Reviewed[] {
   let tracks: ReturnType<typeof ownSongsByAlbum> | undefined;
   const heardOn = (album: number): number => {
     tracks ??= ownSongsByAlbum();
-    return (tracks.get(String(album)) ?? []).reduce((sum, track) => sum + count(track.streams), 0);
+    return sumOf(tracks.get(String(album)) ?? [], (track) => count(track.streams));
   };
 
   return [...groups]

@@ -1,6 +1,6 @@
 import { count } from '../../core/numbers';
 
-export interface BuzzRank {
+interface BuzzRank {
   id: string;
   name: string;
   minBuzz: number;

@@ -1,4 +1,4 @@
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -26,13 +26,12 @@ export function careerFacts() {
   const known: KnownSong[] = songs
     .map((song, place) => ({ song, peak: peaks[place]! }))
     .sort((one, other) => count(other.song.streams) - count(one.song.streams));
-  const sumOf = (figure: 'streams' | 'earnings') => songs.reduce((sum, song) => sum + count(song[figure]), 0);
   return {
     /** The most streamed first. */
     songs: known,
     projects: state.projects.filter(isReleased),
-    streams: sumOf('streams'),
-    earnings: sumOf('earnings'),
+    streams: sumOf(songs, ({ streams }) => count(streams)),
+    earnings: sumOf(songs, ({ earnings }) => count(earnings)),
     charted: peaks.filter((peak) => peak !== null).length,
     topTen: peaks.filter((peak) => peak !== null && peak <= TOP_TEN).length,
     numberOnes: peaks.filter((peak) => peak === 1).length,

@@ -19,7 +19,7 @@ import {
 } from '../../world/charts/release-standing';
 import type { WorkRef } from './way';
 
-export interface ChartRecord {
+interface ChartRecord {
   name: string;
   figure: string;
   /** The work that holds the record, or why there is none. */

@@ -8,7 +8,7 @@ import { releasedSongs } from '../../shell/social/figures';
 import { timelineEvents, yearsOf } from './timeline';
 import { way } from './way';
 
-export interface WikiSearchItem {
+interface WikiSearchItem {
   kind: 'Song' | 'Project' | 'Award' | 'Year' | 'Page';
   title: string;
   line: string;

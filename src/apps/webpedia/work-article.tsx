@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks';
 import { creditNames, othersOn } from '../../common/credits';
 import { formatCompact, formatMoney } from '../../core/format';
 import { sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { open, showToast } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -124,8 +124,8 @@ interface FactsProps {
 function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
   const isSong = 'project' in work;
   const { peak, weeks } = cvtReleaseChartFacts(work, isSong ? 'hot100' : 'top200');
-  const sumOf = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
-    tracks.reduce((sum, track) => sum + count(track[figure]), 0);
+  const total = (figure: 'streams' | 'weeklyStreams' | 'earnings') =>
+    sumOf(tracks, (track) => count(track[figure]));
   const cover = work.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt;
   return (
     <>
@@ -137,9 +137,9 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
           ['Type', type],
           ['Released', work.releaseDate || cvtGameReleaseYear(work)],
           ['Label', releaseLabelOf(work as Song)],
-          ['Streams', formatCompact(sumOf('streams'))],
-          ['This week', formatCompact(sumOf('weeklyStreams'))],
-          ['Saved earnings', formatMoney(sumOf('earnings'))],
+          ['Streams', formatCompact(total('streams'))],
+          ['This week', formatCompact(total('weeklyStreams'))],
+          ['Saved earnings', formatMoney(total('earnings'))],
           [isSong ? 'Hot 100 peak' : 'Top 200 peak', peak ? `#${peak}` : 'Not charted'],
           ['Weeks charted', weeks],
           ['Official debut', debut === null ? 'Not recorded' : formatCompact(debut)],

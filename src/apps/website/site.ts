@@ -1,14 +1,15 @@
 import { sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { listenersOrEstimate } from '../../sim/model/monthly-listeners';
 import { lookOf } from './looks';
 
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
 export function siteNow() {
-  const { artistWebsite: record, name, genre, fans, listeners, label, merch, videos } = state;
+  const { artistWebsite: record, name, genre, label, merch, videos } = state;
   const songs = state.songs.filter(isReleased);
   return {
     ...lookOf(record),
@@ -20,8 +21,8 @@ export function siteNow() {
     albums: state.projects.filter(isReleased),
     merch: merch.filter(({ hidden }) => !hidden),
     videos,
-    streams: songs.reduce((sum, song) => sum + count(song.streams), 0),
-    listeners: listeners || Math.floor(count(fans) * 0.3),
+    streams: sumOf(songs, (song) => count(song.streams)),
+    listeners: listenersOrEstimate(),
     labelName: label.signed ? label.name : 'Independent',
     /** The contract with it. Null for an independent artist. */
     label: label.signed ? label : null,
@@ -41,7 +42,7 @@ export const topSongs = ({ songs }: Site): Song[] =>
 
 const SHOWN_ALBUMS = 6;
 
-export interface SiteAlbum {
+interface SiteAlbum {
   album: Project;
   /** Those that can be heard. */
   tracks: number;
@@ -55,7 +56,7 @@ export const newestAlbums = ({ albums, songs }: Site): SiteAlbum[] =>
     return {
       album,
       tracks: tracks.length,
-      streams: tracks.reduce((sum, track) => sum + count(track.streams), 0),
+      streams: sumOf(tracks, (track) => count(track.streams)),
     };
   });
 

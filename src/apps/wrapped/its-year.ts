@@ -34,7 +34,7 @@ export function wrapUpYear(log: WeeklyEventLog): void {
 }
 
 /** Writes the story of a year, sends the mail about it and tells the player. A year has one story: the newest. */
-export function generateSoundifyWrapped(year: number): void {
+function generateSoundifyWrapped(year: number): void {
   keepWrap(makeWrap(year));
   sendMail('wrapped', {
     sender: 'Corvanta',

@@ -1,4 +1,4 @@
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, sumOf } from '../../core/numbers';
 import { copied } from '../../core/plain-data';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
@@ -101,7 +101,7 @@ export function makeWrap(year: number): WrapSnapshot {
 }
 
 const sum = <Entry>(entries: readonly Entry[], of: (entry: Entry) => unknown): number =>
-  entries.reduce((total, entry) => total + orZero(of(entry)), 0);
+  sumOf(entries, (entry) => orZero(of(entry)));
 
 const best = <Entry>(entries: readonly Entry[], by: (entry: Entry) => unknown): Entry[] =>
   [...entries].sort((one, other) => orZero(by(other)) - orZero(by(one))).slice(0, LONGEST_LIST);

@@ -34,12 +34,12 @@ export interface KeptAlbum extends KeptWork {
   peakRank?: number;
 }
 
-export interface KeptVideo extends KeptWork {
+interface KeptVideo extends KeptWork {
   views: number;
 }
 
 /** The rest of it is in the tour history. */
-export interface KeptTour {
+interface KeptTour {
   name: string;
   year: number;
   cities: number;
@@ -48,7 +48,7 @@ export interface KeptTour {
 }
 
 /** The rest of it is on the shelf of awards. */
-export type KeptAward = Pick<AwardWin, 'id' | 'year' | 'category' | 'title'>;
+type KeptAward = Pick<AwardWin, 'id' | 'year' | 'category' | 'title'>;
 
 export interface WrapCertificate {
   title: string;

@@ -1,3 +1,4 @@
+import { count } from '../../core/numbers';
 import type { Career } from '../../core/record/career';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
@@ -8,6 +9,10 @@ import { MODEL_CONFIG } from './model-config.data';
 /** How often one listener plays the artist in a month. */
 const PLAYS_EACH = 3;
 const WEEKS = 4;
+
+/** The monthly listeners. Before they have been counted, three in ten fans. */
+export const listenersOrEstimate = (): number =>
+  count(state.listeners) || Math.floor(0.3 * count(state.fans));
 
 /** Plays on Soundify in the last counted week. */
 export function soundifyPlays(): number {

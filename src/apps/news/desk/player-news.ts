@@ -5,6 +5,7 @@ import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
 import { artistName, capturePlayerStories } from './career-reports';
 
 const VIRAL_STREAMS = 1_000_000;
@@ -68,7 +69,7 @@ function reportFollowers(): void {
 }
 
 function reportListeners(): void {
-  const monthlyListeners = count(state.listeners) || Math.floor(count(state.fans) * 0.3);
+  const monthlyListeners = listenersOrEstimate();
   const tier = newTier('ml', LISTENER_TIERS, monthlyListeners);
   if (!tier) return;
   printStory({

@@ -1,5 +1,6 @@
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -9,9 +10,9 @@ import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 
-import { playsOf, sumOf } from '../plays';
+import { playsOf } from '../plays';
 
-export interface AlbumTrack {
+interface AlbumTrack {
   title: string;
   artist: string;
   genres: readonly string[];

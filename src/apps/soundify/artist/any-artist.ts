@@ -3,8 +3,9 @@ import { CHART_DATA } from '../../../core/chart-world';
 import { letterPicture } from '../../../core/letter-picture';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
+import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
 
-export interface ArtistFigures {
+interface ArtistFigures {
   picture: string;
   listeners: number;
   followers: number;
@@ -26,7 +27,7 @@ export function artistFigures(name: string): ArtistFigures {
   const isPlayer = name === state.name;
   const signed = state.ownedLabel?.roster.find((artist) => artist.name === name);
   const listeners = isPlayer
-    ? state.listeners || Math.floor(state.fans * 0.3)
+    ? listenersOrEstimate()
     : signed?.monthly || Math.floor(fans * uniform(0.35, 0.5));
   return {
     picture: known?.pic || letterPicture(name, '#111111'),

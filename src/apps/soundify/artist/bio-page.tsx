@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { openApp } from '../../../shell/phone/open-app';
 import { goBack } from '../../../shell/router/path';
+import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -13,11 +14,10 @@ import { MyPhoto } from './my-photo';
 /** The artist's whole biography, and links to their other accounts. */
 export function BioPage() {
   const photo = getSoundifyProfilePic();
-  const listeners = state.listeners || Math.floor(state.fans * 0.3);
   return (
     <>
       <PageHeader title={state.name} look="photo" backdrop={<MyPhoto />} onBack={goBack}>
-        <b class="text-(--app)">{formatCompact(listeners)}</b> monthly listeners
+        <b class="text-(--app)">{formatCompact(listenersOrEstimate())}</b> monthly listeners
       </PageHeader>
       <div class="px-edge">
         <p dir="auto" class="whitespace-pre-line break-words py-4 text-[16px] leading-relaxed">

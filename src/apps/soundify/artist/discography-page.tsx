@@ -1,12 +1,13 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { sumOf } from '../../../core/numbers';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { PillButton } from '../pieces/buttons';
-import { sumOf } from '../plays';
+
 import { goToTab, type Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';

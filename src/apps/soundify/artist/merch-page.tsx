@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { sumOf } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Garment } from '../../../imaging/products/garment';
@@ -21,7 +22,7 @@ function goToStore(): void {
 /** The artist's merch, as fans see it. */
 export function MerchPage() {
   const { merch } = state;
-  const revenue = merch.reduce((sum, item) => sum + (item.revenue || 0), 0);
+  const revenue = sumOf(merch, (item) => item.revenue || 0);
   return (
     <div class={css.merch}>
       <MyHeader songs={popularSongs()} />

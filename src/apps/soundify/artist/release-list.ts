@@ -2,8 +2,8 @@ import { live } from '../../../core/live';
 import type { Project } from '../../../core/record/project';
 import { albums, type Release, singles, weekOf } from './releases';
 
-export type Kind = 'Album' | 'EP' | 'Single' | 'Compilation' | 'Live';
-export type Filter = 'all' | 'studio' | 'ep' | 'single' | 'compilation' | 'live';
+type Kind = 'Album' | 'EP' | 'Single' | 'Compilation' | 'Live';
+type Filter = 'all' | 'studio' | 'ep' | 'single' | 'compilation' | 'live';
 
 export const FILTERS: readonly (readonly [Exclude<Filter, 'all'>, label: string, Kind])[] = [
   ['studio', 'Studio', 'Album'],

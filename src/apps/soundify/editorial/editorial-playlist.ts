@@ -1,4 +1,4 @@
-import { count } from '../../../core/numbers';
+import { count, sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
@@ -13,7 +13,7 @@ export const editorialPlaylistWith = (id: string): SoundifyPlaylist | undefined 
 const OPEN_TO_ALL: ReadonlySet<string> = new Set(['radar', 'friday', 'discover']);
 const SIZE = 25;
 
-export interface PlaylistTracks {
+interface PlaylistTracks {
   tracks: Track[];
   /** How many of the player's songs an editor has added. */
   placed: number;
@@ -39,13 +39,11 @@ function fromIndustry(id: string, most: number): Track[] {
 }
 
 export const savesOf = ({ difficulty }: SoundifyPlaylist, tracks: readonly Track[]): number =>
-  Math.floor(
-    25_000 + 3_200 * difficulty + tracks.reduce((sum, track) => sum + count(track.weeklyStreams), 0) / 300,
-  );
+  Math.floor(25_000 + 3_200 * difficulty + sumOf(tracks, (track) => count(track.weeklyStreams)) / 300);
 
 /** The total length, such as "1h 27m". */
 export function playingTime(tracks: readonly Track[]): string {
-  const minutes = tracks.reduce((sum, { seconds }) => sum + Math.max(2, Math.round(seconds / 60)), 0);
+  const minutes = sumOf(tracks, ({ seconds }) => Math.max(2, Math.round(seconds / 60)));
   return `${Math.floor(minutes / 60)}h ${minutes % 60}m`;
 }
 

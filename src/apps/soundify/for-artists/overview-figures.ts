@@ -1,8 +1,9 @@
+import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs, singles } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
+import { playsOf, weeklyPlaysOf } from '../plays';
 
 /** The plays of the player's songs on Soundify, without hidden songs. */
 export const totalPlays = (): number => sumOf(shownSongs(), playsOf);
@@ -44,7 +45,7 @@ function leading(
   return leaders.map((song) => ({ song, plays: here(song), share: Math.min(1, here(song) / most) }));
 }
 
-export interface Audience {
+interface Audience {
   loyal: Group;
   others: Group;
   /** Fans for each listener, in percent: "12.5%". */

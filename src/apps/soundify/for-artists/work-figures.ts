@@ -1,10 +1,11 @@
+import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { ownSongsOf, projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
 import { shownAlbums } from '../artist/releases';
-import { percentOf, playsOf, sumOf, weeklyPlaysOf } from '../plays';
+import { percentOf, playsOf, weeklyPlaysOf } from '../plays';
 
 /** The rank of a song among all released songs, including hidden ones. */
 export function standingOf(song: Song): { rank: number; of: number; share: number } {

@@ -42,7 +42,7 @@ function Options({ playlistId, name }: { playlistId: string; name: string }) {
 }
 
 /** Deletes a playlist without asking, because it is quickly made again and its songs are kept. */
-export function confirmDeleteSoundifyPlaylist(playlistId: string): void {
+function confirmDeleteSoundifyPlaylist(playlistId: string): void {
   deletePlaylist(playlistId);
   closeModal();
   goToTab('home');

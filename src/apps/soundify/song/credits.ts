@@ -38,7 +38,7 @@ export interface Credit {
   to?: Destination;
 }
 
-export interface CreditSection {
+interface CreditSection {
   title: string;
   credits: Credit[];
 }

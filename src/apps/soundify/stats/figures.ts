@@ -1,8 +1,9 @@
 import { weekOfMonth } from '../../../core/calendar';
+import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
-import { playsOf, sumOf, weeklyPlaysOf } from '../plays';
+import { playsOf, weeklyPlaysOf } from '../plays';
 
 /** The results of the player's songs on Soundify, without hidden songs. */
 export function soundifyStats() {

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { sumOf } from '../../../core/numbers';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
@@ -14,7 +15,7 @@ export const scrollToAbout = (): void =>
 /** Who the artist is, in their own words. */
 export function About() {
   const songs = own();
-  const streams = songs.reduce((sum, song) => sum + song.streams, 0);
+  const streams = sumOf(songs, (song) => song.streams);
   return (
     <section id={ABOUT} class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>

@@ -1,4 +1,5 @@
 import { sameId } from '../../../core/ids';
+import { sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -45,8 +46,7 @@ function essentialAlbums(albums: readonly Project[]): Project[] {
   if (chosen.length > 0 || albums.length === 0) return chosen;
   // Looks at each song once. Asking every album for its tracks takes long in a great career.
   const songs = ownSongsByAlbum();
-  const ofSongs = ({ id }: Project) =>
-    (songs.get(String(id)) ?? []).reduce((sum, song) => sum + tunixStreams(song), 0);
+  const ofSongs = ({ id }: Project) => sumOf(songs.get(String(id)) ?? [], tunixStreams);
   const streams = new Map(
     albums.map((album) => [album, hasOthers(album) ? streamsOfAlbum(album) : ofSongs(album)]),
   );

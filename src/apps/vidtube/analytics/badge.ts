@@ -5,8 +5,8 @@ import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 
-export const LEAST_SUBSCRIBERS = 100_000;
-export const LEAST_VIDEOS = 3;
+const LEAST_SUBSCRIBERS = 100_000;
+const LEAST_VIDEOS = 3;
 
 const COST = 5_000;
 export const BADGE: Price = {

@@ -1,20 +1,20 @@
-import { count } from '../../../core/numbers';
+import { count, sumOf } from '../../../core/numbers';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 
 const MINUTES_A_VIEW = 3.2;
-export const watchHours = (views: number): number => Math.floor((views * MINUTES_A_VIEW) / 60);
+const watchHours = (views: number): number => Math.floor((views * MINUTES_A_VIEW) / 60);
 
 /** Dollars per thousand views. Only shown: `adMoney` decides what the player really earns. */
 export const RPM = 3.75;
 
 export function channelFigures() {
   const { videos } = state;
-  const views = videos.reduce((sum, video) => sum + count(video.views), 0);
+  const views = sumOf(videos, (video) => count(video.views));
   return {
     views,
     videos: videos.length,
-    revenue: videos.reduce((sum, { revenue }) => sum + count(revenue), 0),
+    revenue: sumOf(videos, ({ revenue }) => count(revenue)),
     monetized: videos.filter(({ monetized }) => monetized).length,
     average: videos.length > 0 ? Math.floor(views / videos.length) : 0,
     hours: watchHours(views),

@@ -26,7 +26,7 @@ export const PLAIN: VideoPlan = {
 
 type Costly = Pick<VideoPlan, 'type' | 'quality' | 'premiere' | 'adBudget' | 'directorTier'>;
 
-export const PREMIERE_COST = 1_000;
+const PREMIERE_COST = 1_000;
 
 /** Factors for the price of the format. Director, premiere and ads cost the same at any quality. */
 const QUALITY_COST: Partial<Record<string, number>> = { High: 1.5, Low: 0.8 };

@@ -1,6 +1,6 @@
 import { addPostToFeed } from '../../../common/posts';
 import { nextId, sameId } from '../../../core/ids';
-import { count } from '../../../core/numbers';
+import { count, sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
@@ -19,8 +19,7 @@ export const uploadsById = (): Map<string, MusicVideo> =>
 export const videosOn = ({ videoIds }: VidTubePlaylist, uploads = uploadsById()): MusicVideo[] =>
   videoIds.flatMap((id) => uploads.get(String(id)) ?? []);
 
-export const viewsOf = (videos: readonly MusicVideo[]): number =>
-  videos.reduce((sum, { views }) => sum + count(views), 0);
+export const viewsOf = (videos: readonly MusicVideo[]): number => sumOf(videos, ({ views }) => count(views));
 
 export function videosMissingOn({ videoIds }: VidTubePlaylist): MusicVideo[] {
   const listed = new Set(videoIds.map(String));

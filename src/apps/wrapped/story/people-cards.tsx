@@ -1,3 +1,4 @@
+import { sumOf } from '../../../core/numbers';
 import { sentence } from '../../../i18n/sentence';
 import { CountUp } from '../../../ui/count-up';
 import { Icon } from '../../../ui/icon';
@@ -135,7 +136,7 @@ export function Moves({ wrap }: CardProps) {
 
 /** What was won, and what the artist did on tour and on the screen. */
 function honoursOf({ year, awards, certs, tours, films }: WrapSnapshot): { icon: string; line: string }[] {
-  const dates = tours.reduce((sum, tour) => sum + tour.cities, 0);
+  const dates = sumOf(tours, (tour) => tour.cities);
   const [first] = certs;
   return [
     awards.length > 0 && {

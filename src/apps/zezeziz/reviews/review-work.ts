@@ -3,7 +3,7 @@ import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { isLetterPicture } from '../../../core/letter-picture';
-import { orZero, within } from '../../../core/numbers';
+import { orZero, sumOf, within } from '../../../core/numbers';
 import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Review } from '../../../core/record/press';
@@ -31,7 +31,7 @@ export function createReview(song: Song): void {
 const BEST_NEW = 8.5;
 
 /** The review of a work that the critics haven't picked. */
-export function reviewWork(work: Song | Project): Review {
+function reviewWork(work: Song | Project): Review {
   const value = tasted(qualityOf(work), 0.75);
   const review = written(work, value);
   return {
@@ -71,7 +71,7 @@ const numericDate = (day: Date): string => `${day.getMonth() + 1}/${day.getDate(
 function qualityOf(work: Song | Project): number {
   const tracks = 'songs' in work ? ownSongsOf(work) : [];
   if (tracks.length === 0) return work.quality || 75;
-  return tracks.reduce((sum, { quality }) => sum + orZero(quality), 0) / tracks.length;
+  return sumOf(tracks, ({ quality }) => orZero(quality)) / tracks.length;
 }
 
 /** Reviews every release that has no review yet. The site does so whenever it is opened. */
