@@ -48,7 +48,7 @@ const weighed = (offer: Offer): Offer => ({ ...offer, moodScore: greedOf(offer) 
 const royaltyGreed = (offer: Offer): number => Math.max(0, offer.royalty - baseRoyalty(offer)) / 30;
 
 /** How much the player asks for. 1 is what the label expects. */
-export const greedOf = (offer: Offer): number =>
+const greedOf = (offer: Offer): number =>
   offer.advance / Math.max(1, expectedAdvance(offer)) + royaltyGreed(offer);
 
 /** From this much greed on, the label is offended, and then it leaves. */
@@ -64,7 +64,7 @@ export const MOODS = [
   { below: Number.POSITIVE_INFINITY, name: 'Will Walk', colour: 'var(--color-hype)' },
 ] as const;
 
-export type Mood = (typeof MOODS)[number];
+type Mood = (typeof MOODS)[number];
 
 export const moodAt = (greed: number): Mood => MOODS.find(({ below }) => greed < below) ?? MOODS[4];
 

@@ -2,7 +2,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** A reason against a song, and what the artist can do about it. */
-export interface Objection {
+interface Objection {
   why: string;
   remedy: string;
 }

@@ -16,7 +16,7 @@ export function changeScore(score: Score, by: number): void {
 }
 
 /** A range of scores, with its meaning for the player. */
-export interface Band {
+interface Band {
   name: string;
   colour: string;
 }

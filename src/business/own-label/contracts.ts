@@ -43,7 +43,7 @@ export function lblTermColor(artist: Pick<RosterArtist, 'contractEndWeek'>): str
   return weeks <= 8 ? '#fb7185' : weeks <= AGE_YEAR ? '#f59e0b' : '#8e8e93';
 }
 
-export interface RenewalQuote {
+interface RenewalQuote {
   standardFee: number;
   premiumFee: number;
   /** In percent. */

@@ -4,7 +4,7 @@ import { LBL_BASE_TAX, LBL_STREAM_RATE } from './tables.data';
 import { upgradeLevel } from './upgrades';
 
 /** What a week of streams brings. */
-export interface RoyaltyWeek extends Pick<LabelLedgerWeek, 'gross' | 'contractualRoy' | 'recoup' | 'roy'> {
+interface RoyaltyWeek extends Pick<LabelLedgerWeek, 'gross' | 'contractualRoy' | 'recoup' | 'roy'> {
   /** Those whose advance has been paid back completely this week. */
   departures: RosterArtist[];
 }

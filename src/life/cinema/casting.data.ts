@@ -5,7 +5,7 @@ interface CastingWorld {
   entries: readonly CastingEntry[];
 }
 
-export interface CastingEntry {
+interface CastingEntry {
   title: string;
   genre: (typeof CIN_GENRES)[number];
   type: 'Film' | 'Series';

@@ -67,7 +67,7 @@ interface PendingSequel {
   sequelNumber: number;
 }
 
-export interface CinemaCareer {
+interface CinemaCareer {
   version: number;
   actingXP: number;
   /** From 0 to 100. */

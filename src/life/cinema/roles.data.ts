@@ -1,6 +1,6 @@
 import type { RoleType } from '../../core/record/film';
 
-export interface RoleInfo {
+interface RoleInfo {
   name: string;
   /** How long a film shoots with the player in this role. */
   weeks: number;

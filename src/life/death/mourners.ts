@@ -3,7 +3,7 @@ import { formatCompact } from '../../core/format';
 import { counted } from '../../music/catalog/counted';
 import type { PastLife } from './past-life';
 
-export interface Mourner {
+interface Mourner {
   name: string;
   handle: string;
   /** Missing for the fan, who has nothing but a crying face. */

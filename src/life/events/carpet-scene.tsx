@@ -34,7 +34,7 @@ const ROWS = [13, 10, 8].map((count, row) => {
 });
 
 /** The people beside the carpet. The better the mood, from 0 to 1, the more of them raise their phones. */
-export const Crowd = ({ mood }: { mood: number }) => (
+const Crowd = ({ mood }: { mood: number }) => (
   <div class={css.crowd}>
     {ROWS.map((people, row) => (
       <svg

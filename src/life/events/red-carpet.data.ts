@@ -1,5 +1,5 @@
 /** A moment on the red carpet, with a safe and a bold answer. */
-export interface Moment {
+interface Moment {
   says: string;
   safe: readonly [answer: string, line: string];
   bold: readonly [answer: string, line: string];

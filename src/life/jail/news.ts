@@ -17,7 +17,7 @@ export interface News {
   leadsTo?: keyof typeof WAYS;
 }
 
-export type Way = readonly [label: string, go: () => unknown];
+type Way = readonly [label: string, go: () => unknown];
 
 const way = (label: string, go: () => unknown): Way => [
   label,

@@ -26,7 +26,7 @@ const LONGEST = 49;
 const SHORTEST = 10;
 
 /** The health with which a sentence begins. Those who ran from the police have lost some. */
-export const UNHURT = 100;
+const UNHURT = 100;
 export const BEATEN = 80;
 
 /** Begins a sentence. It is stored at once, so that closing the game doesn't undo it. */

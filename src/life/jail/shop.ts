@@ -3,7 +3,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
 
-export interface Contraband {
+interface Contraband {
   id: 'ramen' | 'shiv' | 'phone2' | 'phone3';
   name: string;
   line: string;

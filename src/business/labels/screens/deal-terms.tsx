@@ -64,7 +64,7 @@ export const Concessions = ({ offer, onChange }: TalksProps) => (
   </section>
 );
 
-export interface TalksProps {
+interface TalksProps {
   offer: Offer;
   onChange: (next: Offer) => void;
 }

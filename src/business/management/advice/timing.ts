@@ -8,7 +8,7 @@ const UNFINISHED = ['recording', 'in_production', 'creating', 'draft'];
 const MOST_AT_ONCE = 3;
 const FURTHEST_WEEK = 52;
 
-export interface TimingAdvice {
+interface TimingAdvice {
   ready: boolean;
   /** Weeks until the suggested date. 0 if the release isn't ready. */
   weeks: number;

@@ -60,7 +60,7 @@ export function FocusCard() {
 /** Longer lists get a search field. */
 const FEW = 12;
 
-export function FocusPicker() {
+function FocusPicker() {
   const [query, setQuery] = useState('');
   const all = targets().filter(canWorkOn);
   const now = focus()?.key;

@@ -158,7 +158,7 @@ function Results() {
 }
 
 /** What the manager would do next. */
-export function advice(): string {
+function advice(): string {
   const target = focus();
   if (!target) return 'Create a song or album, then choose it as your campaign focus.';
   if (!canWorkOn(target)) {

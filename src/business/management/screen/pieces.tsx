@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { isFound, managementSearch } from './shown';
 
 /** The icon and colour for each kind of work, or the logo of the app. */
-export const LOOK: Record<ManagerCategory, { icon: string; colour: string; app?: string }> = {
+const LOOK: Record<ManagerCategory, { icon: string; colour: string; app?: string }> = {
   promotion: { icon: 'bullhorn', colour: 'var(--color-violet-light)' },
   chirp: { icon: 'comment', colour: 'var(--color-app-chirp)', app: 'chirp' },
   awards: { icon: 'trophy', colour: 'var(--color-gold)' },

@@ -57,7 +57,7 @@ function Candidate({ target }: { target: CampaignTarget }) {
 }
 
 /** Leaves the manager and opens the screen for setting a release date, with their suggestion filled in if possible. */
-export function openScheduler(key: string): void {
+function openScheduler(key: string): void {
   const target = targetWith(key);
   const advice = target && atWork() && canWorkOn(target) ? timingAdvice(target) : null;
   if (!target || !advice?.ready) {

@@ -52,7 +52,7 @@ export function releaseToPromote(key: string): CampaignTarget {
   throw new Unable('Choose an eligible song, or upgrade for album campaigns.');
 }
 
-export interface TargetTrack {
+interface TargetTrack {
   /** Null if the album only lists the song. It counts for the result but isn't changed. */
   song: Song | null;
   hype: number;

@@ -12,11 +12,10 @@ import { dropFromTours } from '../../../live/tours/tour-merch';
 import { costOfSet } from '../costs';
 import { returnExclusives } from '../exclusives';
 
-export const CAMPAIGN_WEEKS = 3;
+const CAMPAIGN_WEEKS = 3;
 
 /** The price of a campaign in dollars. It rises with the number of fans. */
-export const campaignCost = (): number =>
-  within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
+const campaignCost = (): number => within(250, Math.round(Math.sqrt(count(state.fans) + 1) * 24), 25_000);
 
 export const productWith = (id: number | string): MerchItem | undefined =>
   state.merch.find((item) => sameId(item.id, id));

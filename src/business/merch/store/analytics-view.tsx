@@ -106,7 +106,7 @@ const RIGHT = LEFT + 5 * STEP;
 const LABELS = ['−5w', '−4w', '−3w', '−2w', '−1w', 'Now'];
 
 /** The running total of six weeks as steps. The lower part is the cost. */
-export function ProgressChart({ weeks }: { weeks: readonly { cost: number; total: number }[] }) {
+function ProgressChart({ weeks }: { weeks: readonly { cost: number; total: number }[] }) {
   const peak = Math.max(1, ...weeks.map(({ total }) => total));
   const steps = (figures: readonly number[]) => {
     const height = (figure: number) => (BASE - (figure / peak) * (BASE - TOP)).toFixed(1);

@@ -24,7 +24,7 @@ export function bundlePrices({ items, discount }: Pick<BundlePlan, 'items' | 'di
 }
 
 /** The bundle belongs to the first music linked to one of its parts. The id is stored, in case the music is renamed. */
-export function linkOf(parts: readonly MerchItem[]) {
+function linkOf(parts: readonly MerchItem[]) {
   const { linkedMusic, linkedMusicId, linkedMusicType } = parts.find((part) => part.linkedMusic) ?? {};
   return {
     linkedMusic: linkedMusic ?? null,

@@ -2,10 +2,10 @@ import { sameId } from '../../../core/ids';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 
 export type MusicKind = 'song' | 'album';
-export type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
+type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
 
 const MOST = 120;
 
@@ -17,10 +17,10 @@ export const musicCatalog = (kind: MusicKind): Work[] =>
 
 /** Links a product to music, so that its fans want to buy it. */
 export const linkTo = (kind: MusicKind, { id, title }: Work): void =>
-  changeDraft({ linkedMusic: title, linkedMusicId: id, linkedMusicType: kind });
+  draft.change({ linkedMusic: title, linkedMusicId: id, linkedMusicType: kind });
 
 export const unlink = (): void =>
-  changeDraft({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
+  draft.change({ linkedMusic: null, linkedMusicId: null, linkedMusicType: null });
 
 export const isLinked = (
   { linkedMusicType, linkedMusicId }: MerchDraft,

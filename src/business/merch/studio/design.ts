@@ -3,7 +3,7 @@ import { within } from '../../../core/numbers';
 import { type PictureShape, pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
-import { changeDraft, draft } from './draft';
+import { draft } from './draft';
 import { followFingers } from './follow-fingers';
 import { inkOn, usualPlace } from './lay-out';
 
@@ -22,7 +22,7 @@ export async function upload(
 /** Covers the whole side of a garment with a picture. */
 export function wrapAround(src: string): void {
   changePrint({ src, x: 50, y: 50, zoom: 1, fit: 'cover' });
-  changeDraft({ inHand: null });
+  draft.change({ inHand: null });
 }
 
 /** The picture of a sleeve. Bare clothes would show it, but the player couldn't take hold of it there. */
@@ -33,7 +33,7 @@ export function changePrint(change: Partial<ApparelFullPrint> | null): void {
   if (!product) return;
   const { previewSide: side, fullPrints } = product;
   const { [side]: print, ...others } = fullPrints;
-  changeDraft(
+  draft.change(
     change
       ? { fullPrints: { ...others, [side]: { src: '', ...print, ...change } } }
       : { ...NO_SLEEVE, fullPrints: others },
@@ -47,7 +47,7 @@ function print(fields: Pick<ApparelGraphic, 'kind' | 'ref' | 'font' | 'fit' | 'c
   const { graphics, color, previewSide: side } = product;
   const id = nextId();
   const added: ApparelGraphic = { id, rot: 0, color: inkOn(color), side, ...fields };
-  changeDraft({ graphics: [...graphics, { ...added, ...usualPlace(product, fields.kind) }], inHand: id });
+  draft.change({ graphics: [...graphics, { ...added, ...usualPlace(product, fields.kind) }], inHand: id });
 }
 
 export const printOn = (ref: string): void => print({ kind: 'image', ref, color: '#000', fit: 'contain' });
@@ -60,18 +60,18 @@ export function putArtwork(picture: string): void {
   const type = draft.value?.type ?? '';
   if (type === 'poster') wrapAround(picture);
   else if (isApparel(type)) printOn(picture);
-  else changeDraft({ designImg: picture });
+  else draft.change({ designImg: picture });
 }
 
 const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];
 
 export const changeGraphic = (id: number, change: Partial<ApparelGraphic>): void =>
-  changeDraft({
+  draft.change({
     graphics: graphicsOf().map((graphic) => (graphic.id === id ? { ...graphic, ...change } : graphic)),
   });
 
 export const removeGraphic = (id: number): void =>
-  changeDraft({ ...NO_SLEEVE, graphics: graphicsOf().filter((graphic) => graphic.id !== id), inHand: null });
+  draft.change({ ...NO_SLEEVE, graphics: graphicsOf().filter((graphic) => graphic.id !== id), inHand: null });
 
 /** How far a copy lies from its original, and how far to the edge it may go. */
 const ASIDE = 0.06;
@@ -83,7 +83,7 @@ export function copyGraphic(id: number): void {
   if (!original) return;
   const aside = (place = 0.5): number => Math.min(FARTHEST, place + ASIDE);
   const copy = { ...original, id: nextId(), x: aside(original.x), y: aside(original.y) };
-  changeDraft({ graphics: [...graphicsOf(), copy], inHand: copy.id });
+  draft.change({ graphics: [...graphicsOf(), copy], inHand: copy.id });
 }
 
 /** Lets a print change places with the next one on its side, above (1) or below (-1). */
@@ -95,20 +95,20 @@ export function moveGraphic(id: number, by: -1 | 1): void {
   while (graphics[to] && !isOnSide(graphics[to]!, side)) to += by;
   if (from < 0 || !graphics[to]) return;
   [graphics[from], graphics[to]] = [graphics[to]!, graphics[from]!];
-  changeDraft({ graphics });
+  draft.change({ graphics });
 }
 
 const layersOf = (): MerchLayer[] => draft.value?.merchLayers ?? [];
 
 /** Adds a layer on top of the cover and selects it. */
 export const addLayer = (layer: MerchLayer): void =>
-  changeDraft({
+  draft.change({
     merchLayers: [...layersOf(), { x: 50, y: 50, scale: 1, opacity: 1, ...layer }],
     layer: layersOf().length,
   });
 
 export const changeLayer = (place: number, change: Partial<MerchLayer>): void =>
-  changeDraft({
+  draft.change({
     merchLayers: layersOf().map((layer, each) => (each === place ? { ...layer, ...change } : layer)),
   });
 
@@ -118,13 +118,13 @@ export function moveLayer(place: number, by: -1 | 1): void {
   const to = place + by;
   if (!layers[place] || !layers[to]) return;
   [layers[place], layers[to]] = [layers[to], layers[place]];
-  changeDraft({ merchLayers: layers, layer: to });
+  draft.change({ merchLayers: layers, layer: to });
 }
 
 /** Removes a layer and selects the next one. */
 export function removeLayer(place: number): void {
   const layers = layersOf().filter((_layer, each) => each !== place);
-  changeDraft({ merchLayers: layers, layer: Math.min(place, layers.length - 1) });
+  draft.change({ merchLayers: layers, layer: Math.min(place, layers.length - 1) });
 }
 
 const percent = (share: number): number => within(0, share * 100, 100);
@@ -137,7 +137,7 @@ export function dragLayer(event: PointerEvent, place: number): void {
   if (!frame || !stage) return;
   const { left, top, width, height } = frame.getBoundingClientRect();
   const [x, y] = [(event.clientX - left) / width, (event.clientY - top) / height];
-  changeDraft({ layer: place });
+  draft.change({ layer: place });
   changeLayer(place, { x: percent(x), y: percent(y) });
   followFingers(event, {
     frame,

@@ -3,15 +3,15 @@ import { PlainButton } from '../../../ui/plain-button';
 import { Swatches } from '../../../ui/swatches';
 import { upload } from './design';
 import { BLENDS, CASES, DISC_COLORS, TAPE_COLORS } from './design.data';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 
 /** The picture on a CD, or across a picture disc. */
 const DISC_EDGE = 900;
 
 export const uploadDiscImage = (): Promise<void> =>
-  upload((picture) => changeDraft({ pictureImage: picture }), DISC_EDGE);
+  upload((picture) => draft.change({ pictureImage: picture }), DISC_EDGE);
 export const uploadLabel = (): Promise<void> =>
-  upload((picture) => changeDraft({ labelImage: picture }), 480, 'round');
+  upload((picture) => draft.change({ labelImage: picture }), 480, 'round');
 
 export function DiscDesign({ product }: { product: MerchDraft }) {
   const { cdColor1 = '#e8e8e8', cdColor2, cdGradDir = 'radial', cdCaseColor = 'clear', discImage } = product;
@@ -22,18 +22,18 @@ export function DiscDesign({ product }: { product: MerchDraft }) {
         colours={DISC_COLORS}
         current={cdColor1}
         of="Disc color"
-        onChange={(colour) => changeDraft({ cdColor1: colour })}
+        onChange={(colour) => draft.change({ cdColor1: colour })}
       />
       <div class="mt-4">
-        <PlainButton onClick={() => upload((picture) => changeDraft({ discImage: picture }), DISC_EDGE)}>
+        <PlainButton onClick={() => upload((picture) => draft.change({ discImage: picture }), DISC_EDGE)}>
           {discImage ? 'Change disc image' : 'Add image to disc'}
         </PlainButton>
       </div>
       <div class="mt-3 flex flex-wrap gap-2">
-        <Chip isOn={!cdColor2} onClick={() => changeDraft({ cdColor2: undefined })}>
+        <Chip isOn={!cdColor2} onClick={() => draft.change({ cdColor2: undefined })}>
           One color
         </Chip>
-        <Chip isOn={Boolean(cdColor2)} onClick={() => changeDraft({ cdColor2: cdColor2 ?? '#7c3aed' })}>
+        <Chip isOn={Boolean(cdColor2)} onClick={() => draft.change({ cdColor2: cdColor2 ?? '#7c3aed' })}>
           Two colors
         </Chip>
       </div>
@@ -44,14 +44,14 @@ export function DiscDesign({ product }: { product: MerchDraft }) {
               colours={TAPE_COLORS}
               current={cdColor2}
               of="Second color"
-              onChange={(colour) => changeDraft({ cdColor2: colour })}
+              onChange={(colour) => draft.change({ cdColor2: colour })}
               isFree
               isRow
             />
           </div>
           <div class="flex flex-wrap gap-2">
             {BLENDS.map(([blend, label]) => (
-              <Chip key={blend} isOn={blend === cdGradDir} onClick={() => changeDraft({ cdGradDir: blend })}>
+              <Chip key={blend} isOn={blend === cdGradDir} onClick={() => draft.change({ cdGradDir: blend })}>
                 {label}
               </Chip>
             ))}
@@ -61,7 +61,7 @@ export function DiscDesign({ product }: { product: MerchDraft }) {
       <p class="label mt-4 mb-2">Jewel case</p>
       <div class="flex flex-wrap gap-2">
         {CASES.map(([look, label]) => (
-          <Chip key={look} isOn={look === cdCaseColor} onClick={() => changeDraft({ cdCaseColor: look })}>
+          <Chip key={look} isOn={look === cdCaseColor} onClick={() => draft.change({ cdCaseColor: look })}>
             {label}
           </Chip>
         ))}

@@ -64,8 +64,6 @@ const twelveDigits = (number: number): string => String(Math.trunc(number)).slic
 
 export const draft = inWork<MerchDraft>();
 
-export const changeDraft = draft.change;
-
 /** Changes the type of the product. A name and a price that the player has typed stay, and so does the design. */
 export function setMerchType(type: MerchType): void {
   const before = draft.value;
@@ -100,7 +98,7 @@ export function setVinylFormat(vinylFormat: PackDesign['vinylFormat']): void {
   const before = draft.value;
   if (!before) return;
   const isSuggested = before.price === SET_PRICES[before.vinylFormat];
-  changeDraft({ vinylFormat, price: isSuggested ? SET_PRICES[vinylFormat] : before.price });
+  draft.change({ vinylFormat, price: isSuggested ? SET_PRICES[vinylFormat] : before.price });
 }
 
 /**

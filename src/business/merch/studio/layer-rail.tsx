@@ -3,7 +3,7 @@ import type { MerchLayer } from '../../../core/record/merch';
 import { Cover } from '../../../ui/cover';
 import { addLayer, upload } from './design';
 import { STICKERS } from './design.data';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 
 export interface LayersProps {
@@ -36,7 +36,7 @@ export function LayerRail({ product, hasStickers, showStickers }: LayersProps) {
               type="button"
               aria-label={`Select ${layer.kind} layer ${place + 1}`}
               aria-pressed={place === selected}
-              onClick={() => changeDraft({ layer: place })}
+              onClick={() => draft.change({ layer: place })}
             >
               <Thumbnail layer={layer} />
             </button>

@@ -6,7 +6,7 @@ import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
 import { addLayer, changeLayer, moveLayer, removeLayer } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
-import { changeDraft } from './draft';
+import { draft } from './draft';
 import type { LayersProps } from './layer-rail';
 
 const NAMES = { text: 'Text', image: 'Image', sticker: 'Sticker' };
@@ -17,7 +17,7 @@ export function Layers({ product, hasStickers, showStickers }: LayersProps) {
   const layer = layers[selected];
   const show = (place: number) => {
     changeLayer(place, { hidden: false });
-    changeDraft({ layer: place });
+    draft.change({ layer: place });
   };
   return (
     <>

@@ -9,7 +9,7 @@ import { SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import { getMerchDemandSignals } from '../market/signals';
 import { isLinked, linkTo, musicCatalog, unlink } from './catalogue';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 
 /** The step in which the product is linked to music. */
 export function LinkStep({ product }: { product: MerchDraft }) {
@@ -48,7 +48,7 @@ export function LinkStep({ product }: { product: MerchDraft }) {
           current={kind}
           onChange={(next) => {
             setQuery('');
-            changeDraft({ musicKind: next });
+            draft.change({ musicKind: next });
           }}
         />
         <div class="my-3">

@@ -7,7 +7,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
 import { dragLayer, putArtwork, upload } from './design';
 import { TEMPLATES } from './design.data';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import { LayerRail } from './layer-rail';
 import { Layers } from './layers';
 import { openMoreOptions } from './more-options';
@@ -61,7 +61,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           <Chip
             key={template}
             isOn={template === merchTemplate}
-            onClick={() => changeDraft({ merchTemplate: template })}
+            onClick={() => draft.change({ merchTemplate: template })}
           >
             {label}
           </Chip>
@@ -71,11 +71,11 @@ function CoverDesign({ product }: { product: MerchDraft }) {
       <div class="mb-4 flex flex-wrap gap-2">
         <Chip
           isOn={merchArtworkFit === 'contain'}
-          onClick={() => changeDraft({ merchArtworkFit: 'contain' })}
+          onClick={() => draft.change({ merchArtworkFit: 'contain' })}
         >
           Fit whole image
         </Chip>
-        <Chip isOn={merchArtworkFit === 'cover'} onClick={() => changeDraft({ merchArtworkFit: 'cover' })}>
+        <Chip isOn={merchArtworkFit === 'cover'} onClick={() => draft.change({ merchArtworkFit: 'cover' })}>
           Fill cover
         </Chip>
       </div>
@@ -86,7 +86,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           placeholder={product.name || 'Product title'}
           longest={null}
           value={merchTitle}
-          onChange={(typed) => changeDraft({ merchTitle: typed })}
+          onChange={(typed) => draft.change({ merchTitle: typed })}
         />
         <TextField
           id="merch-artist"
@@ -94,7 +94,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           placeholder={state.name || 'Artist'}
           longest={null}
           value={merchArtist}
-          onChange={(typed) => changeDraft({ merchArtist: typed })}
+          onChange={(typed) => draft.change({ merchArtist: typed })}
         />
       </div>
     </>

@@ -6,7 +6,7 @@ import { Swatches } from '../../../ui/swatches';
 import { putArtwork, upload } from './design';
 import { RECORD_COLORS } from './design.data';
 import { DiscDesign, uploadDiscImage, uploadLabel } from './disc-design';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 import { TapeDesign } from './tape-design';
 
@@ -59,7 +59,7 @@ function RecordOptions({ product }: Props) {
         colours={RECORD_COLORS}
         current={vinylColor}
         of="Record color"
-        onChange={(colour) => changeDraft({ vinylColor: colour })}
+        onChange={(colour) => draft.change({ vinylColor: colour })}
       />
       <p class="small mt-3">
         A barcode is generated automatically. The disc image is independent of the sleeve artwork.
@@ -80,7 +80,7 @@ function BottleDesign({ product }: Props) {
             type="button"
             aria-pressed={id === bottleStyle}
             class={`text-center ${css.type}`}
-            onClick={() => changeDraft({ bottleStyle: id })}
+            onClick={() => draft.change({ bottleStyle: id })}
           >
             <svg aria-hidden="true" viewBox="0 0 100 100" class="block w-full">
               <Bottle look={{ ...product, bottleStyle: id }} x={4} y={4} size={92} />

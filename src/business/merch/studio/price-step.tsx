@@ -11,7 +11,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { inStoreMoney } from '../money';
-import { changeDraft, type MerchDraft, setVinylFormat } from './draft';
+import { draft, type MerchDraft, setVinylFormat } from './draft';
 import { runCost } from './launch';
 import { Stage } from './stage';
 
@@ -26,7 +26,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
         <div class="min-w-0 flex-1">
           <h2 class="title">{MERCH_TYPES[type].short}</h2>
           <p class="small mt-1 mb-3">Production cost {inStoreMoney(runCost(product).cost)} upfront</p>
-          <PlainButton onClick={() => changeDraft({ step: 2 })}>View design</PlainButton>
+          <PlainButton onClick={() => draft.change({ step: 2 })}>View design</PlainButton>
         </div>
       </section>
       <SectionTitle title="Pricing & inventory" />
@@ -39,7 +39,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
         placeholder="Product name"
         longest={80}
         value={name}
-        onChange={(typed) => changeDraft({ name: typed })}
+        onChange={(typed) => draft.change({ name: typed })}
       />
       <div class="mt-3 flex gap-3">
         <NumberField
@@ -47,13 +47,13 @@ export function PriceStep({ product }: { product: MerchDraft }) {
           label="Sale price ($)"
           value={price || null}
           allowsParts
-          onChange={(typed) => changeDraft({ price: typed ?? 0 })}
+          onChange={(typed) => draft.change({ price: typed ?? 0 })}
         />
         <NumberField
           id="merch-stock"
           label="Initial stock"
           value={stock || null}
-          onChange={(typed) => changeDraft({ stock: typed ?? 0 })}
+          onChange={(typed) => draft.change({ stock: typed ?? 0 })}
         />
       </div>
       <div class="card mt-4">
@@ -65,7 +65,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
 }
 
 /** What the first run costs, and what is left of the price of each unit. */
-export function PriceSummary({ product }: { product: MerchDraft }) {
+function PriceSummary({ product }: { product: MerchDraft }) {
   const { cost, costEach } = runCost(product);
   const margin = product.price - costEach;
   return (
@@ -99,7 +99,7 @@ const SWITCHES = [
 ] as const;
 
 /** What makes the product special. */
-export function EditionRows({ product }: { product: MerchDraft }) {
+function EditionRows({ product }: { product: MerchDraft }) {
   return (
     <div class="card mt-4 py-0">
       {SWITCHES.map(([field, name, line]) => (
@@ -111,7 +111,7 @@ export function EditionRows({ product }: { product: MerchDraft }) {
             <Switch
               label={name}
               isOn={product[field] ?? false}
-              onChange={(isOn) => changeDraft({ [field]: isOn })}
+              onChange={(isOn) => draft.change({ [field]: isOn })}
             />
           }
         />

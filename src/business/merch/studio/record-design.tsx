@@ -5,7 +5,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { Swatches } from '../../../ui/swatches';
 import { PRESS_COLORS, PRESSINGS, TAPE_COLORS } from './design.data';
 import { uploadDiscImage, uploadLabel } from './disc-design';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import { OwnCovers } from './own-covers';
 import css from './studio.module.css';
 
@@ -25,7 +25,7 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
             aria-pressed={each === pressing}
             class={`flex items-center gap-3 ${css.type}`}
             onClick={() =>
-              changeDraft({
+              draft.change({
                 pressingStyle: each.name,
                 editionType: each.edition,
                 vinylColor: each.colour ?? vinylColor,
@@ -55,7 +55,7 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
               <Chip
                 key={colour}
                 isOn={colour === vinylColor.toLowerCase()}
-                onClick={() => changeDraft({ vinylColor: colour })}
+                onClick={() => draft.change({ vinylColor: colour })}
               >
                 <i class={css.dot} style={{ background: colour }} />
                 {label}
@@ -75,12 +75,12 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
             <button
               type="button"
               class="finger mt-3 font-[680] text-down"
-              onClick={() => changeDraft({ pictureImage: null })}
+              onClick={() => draft.change({ pictureImage: null })}
             >
               Remove disc image
             </button>
           )}
-          <OwnCovers onPick={(cover) => changeDraft({ pictureImage: cover })} />
+          <OwnCovers onPick={(cover) => draft.change({ pictureImage: cover })} />
         </>
       )}
       <p class="label mt-4 mb-2">Center label</p>
@@ -93,7 +93,7 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
             colours={TAPE_COLORS}
             current={product.labelColor ?? '#c8a84b'}
             of="Label color"
-            onChange={(colour) => changeDraft({ labelColor: colour })}
+            onChange={(colour) => draft.change({ labelColor: colour })}
             isFree
             isRow
           />

@@ -8,7 +8,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { inStoreMoney } from '../money';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import { checkDesign, runCost } from './launch';
 import { Stage } from './stage';
 
@@ -28,7 +28,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           <button
             type="button"
             class="finger font-[680] text-violet"
-            onClick={() => changeDraft({ step: 2 })}
+            onClick={() => draft.change({ step: 2 })}
           >
             Edit design
           </button>
@@ -64,7 +64,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
               id="mc3-preorder"
               label="Pre-order launch"
               isOn={isPreorder}
-              onChange={(isOn) => changeDraft({ isPreorder: isOn })}
+              onChange={(isOn) => draft.change({ isPreorder: isOn })}
             />
           }
         />
@@ -76,7 +76,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
                 <Chip
                   key={weeks}
                   isOn={weeks === preorderWeeks}
-                  onClick={() => changeDraft({ preorderWeeks: weeks })}
+                  onClick={() => draft.change({ preorderWeeks: weeks })}
                 >
                   {weeks} {weeks === 1 ? 'week' : 'weeks'}
                 </Chip>

@@ -11,7 +11,7 @@ import { draft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 
 /** The changes of a design. It ends with the step, so that undo never touches a price that was set later. */
-export const designHistory = historyOf(draft, {
+const designHistory = historyOf(draft, {
   shown: ['previewSide', 'inHand', 'layer', 'musicKind'],
   newWith: ['type', 'step'],
 });

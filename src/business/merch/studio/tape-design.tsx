@@ -7,7 +7,7 @@ import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
 import { upload } from './design';
 import { LABEL_COLORS, TAPE_COLORS, WINDOWS } from './design.data';
-import { changeDraft, type MerchDraft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import { inkOn } from './lay-out';
 
 interface Props {
@@ -32,15 +32,15 @@ function Shell({ product }: Props) {
         colours={TAPE_COLORS}
         current={casBodyA}
         of="Shell color"
-        onChange={(colour) => changeDraft({ casBodyA: colour })}
+        onChange={(colour) => draft.change({ casBodyA: colour })}
         isFree
         isRow
       />
       <div class="mt-3 flex flex-wrap gap-2">
-        <Chip isOn={!casTwoTone} onClick={() => changeDraft({ casTwoTone: false })}>
+        <Chip isOn={!casTwoTone} onClick={() => draft.change({ casTwoTone: false })}>
           One color
         </Chip>
-        <Chip isOn={casTwoTone} onClick={() => changeDraft({ casTwoTone: true, casBodyB })}>
+        <Chip isOn={casTwoTone} onClick={() => draft.change({ casTwoTone: true, casBodyB })}>
           Two colors
         </Chip>
       </div>
@@ -50,7 +50,7 @@ function Shell({ product }: Props) {
             colours={TAPE_COLORS}
             current={casBodyB}
             of="Lower half"
-            onChange={(colour) => changeDraft({ casBodyB: colour })}
+            onChange={(colour) => draft.change({ casBodyB: colour })}
             isFree
             isRow
           />
@@ -62,7 +62,7 @@ function Shell({ product }: Props) {
           <Chip
             key={glass}
             isOn={glass === casWindowTint}
-            onClick={() => changeDraft({ casWindowTint: glass })}
+            onClick={() => draft.change({ casWindowTint: glass })}
           >
             {label}
           </Chip>
@@ -73,7 +73,7 @@ function Shell({ product }: Props) {
         colours={TAPE_COLORS}
         current={casReelColor}
         of="Reels"
-        onChange={(colour) => changeDraft({ casReelColor: colour })}
+        onChange={(colour) => draft.change({ casReelColor: colour })}
         isFree
         isRow
       />
@@ -109,7 +109,7 @@ function Label({ product }: Props) {
                 placeholder={usual}
                 longest={null}
                 value={product[field] ?? ''}
-                onChange={(typed) => changeDraft({ [field]: typed })}
+                onChange={(typed) => draft.change({ [field]: typed })}
               />
             ))}
           </div>
@@ -118,7 +118,7 @@ function Label({ product }: Props) {
               <Chip
                 key={font}
                 isOn={font === casLabelFont}
-                onClick={() => changeDraft({ casLabelFont: font })}
+                onClick={() => draft.change({ casLabelFont: font })}
               >
                 <span style={{ fontFamily: LABEL_FONTS[font] }}>{label}</span>
               </Chip>
@@ -129,7 +129,7 @@ function Label({ product }: Props) {
             colours={LABEL_COLORS}
             current={casLabelBg}
             of="Label color"
-            onChange={(colour) => changeDraft({ casLabelBg: colour, casLabelTxt: inkOn(colour) })}
+            onChange={(colour) => draft.change({ casLabelBg: colour, casLabelTxt: inkOn(colour) })}
             isFree
             isRow
           />
@@ -138,23 +138,23 @@ function Label({ product }: Props) {
             colours={TAPE_COLORS}
             current={casLabelAccent}
             of="Stripe"
-            onChange={(colour) => changeDraft({ casLabelAccent: colour, casLabelStripe: true })}
+            onChange={(colour) => draft.change({ casLabelAccent: colour, casLabelStripe: true })}
             isFree
             isRow
           />
           <div class="mt-3 flex">
-            <Chip isOn={!casLabelStripe} onClick={() => changeDraft({ casLabelStripe: !casLabelStripe })}>
+            <Chip isOn={!casLabelStripe} onClick={() => draft.change({ casLabelStripe: !casLabelStripe })}>
               No stripe
             </Chip>
           </div>
         </>
       )}
       <div class="mt-4 flex gap-2">
-        <PlainButton onClick={() => upload((picture) => changeDraft({ casLabelArt: picture }), 640)}>
+        <PlainButton onClick={() => upload((picture) => draft.change({ casLabelArt: picture }), 640)}>
           {casLabelArt ? 'Change label picture' : 'Use a picture as the label'}
         </PlainButton>
         {casLabelArt && (
-          <PlainButton danger onClick={() => changeDraft({ casLabelArt: null })}>
+          <PlainButton danger onClick={() => draft.change({ casLabelArt: null })}>
             Remove
           </PlainButton>
         )}

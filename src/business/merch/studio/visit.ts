@@ -6,7 +6,7 @@ import { careerMemory } from '../../../core/this-career';
 import { inSteps } from '../../../shell/making/in-steps';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-plan';
-import { changeDraft, draft, newDraft } from './draft';
+import { draft, newDraft } from './draft';
 import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
 
 export interface Commission {
@@ -38,7 +38,7 @@ export const studio = inSteps(draft, {
   },
   make(product) {
     if (whyNot(() => checkPricing(product))) {
-      changeDraft({ step: 3 });
+      draft.change({ step: 3 });
       throw new Refusal('Check pricing', 'Name, price and stock are required.');
     }
     return finalizeMerchCreation(product);

@@ -6,7 +6,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
 import { playingOrder, type TrackRow } from '../../../music/catalog/tracks';
-import { pressingType } from '../pressing-types.data';
+import { pressingType } from './pressing-types.data';
 import { balanced, type Entry, withoutTrack, withTrack } from './sides';
 
 /**

@@ -4,8 +4,8 @@ import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { VINYL_PRESSING_TYPES } from '../pressing-types.data';
 import { discColour, draft, type VinylDraft } from './draft';
+import { VINYL_PRESSING_TYPES } from './pressing-types.data';
 import { StudioDisc } from './studio-disc';
 import css from './vinyl.module.css';
 

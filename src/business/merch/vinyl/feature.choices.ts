@@ -2,7 +2,6 @@ import { anyAlbum, type Ideas } from '../../../../testing/choice';
 import { chance, pick } from '../../../core/chance';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { VINYL_PRESSING_TYPES } from '../pressing-types.data';
 import { bonusSongs, draft, newDraft, vinylToggleExclusive } from './draft';
 import { isEdition } from './editions';
 import {
@@ -14,6 +13,7 @@ import {
   vinylManufacture,
   vinylRepress,
 } from './press';
+import { VINYL_PRESSING_TYPES } from './pressing-types.data';
 import { isWaiting, STRATEGIES, vinylReleaseExclusive } from './upload';
 
 const someRecord = () => pick(state.merch.filter(isEdition));

@@ -6,9 +6,9 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { inWholeDollars } from '../money';
-import { pressingType } from '../pressing-types.data';
 import { discColour, draft, type VinylDraft } from './draft';
 import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED, USUAL_PRICE } from './press';
+import { pressingType } from './pressing-types.data';
 import css from './vinyl.module.css';
 
 const MODES = [

@@ -12,9 +12,9 @@ import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { songWith } from '../../../music/catalog/find';
 import { holdForRecord } from '../exclusives';
-import { pressingType } from '../pressing-types.data';
 import { albumFor, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
+import { pressingType } from './pressing-types.data';
 
 export const SIGNED = 'Signed Edition';
 const LIMITED = ['Limited Numbered', 'Picture Disc', 'Splatter Vinyl', SIGNED];

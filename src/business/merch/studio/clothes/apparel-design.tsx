@@ -6,7 +6,7 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { Swatches } from '../../../../ui/swatches';
 import { printOn, putArtwork, upload, wrapAround } from '../design';
 import { COLORS } from '../design.data';
-import { changeDraft, type MerchDraft } from '../draft';
+import { draft, type MerchDraft } from '../draft';
 import { openMoreOptions } from '../more-options';
 import { OwnCovers } from '../own-covers';
 import { ApparelStage } from './apparel-stage';
@@ -47,15 +47,15 @@ function Cloth({ product: { type, color, tintStyle } }: { product: MerchDraft })
         colours={COLORS}
         current={color}
         of={drawn`${inLanguage(word)} color`}
-        onChange={(colour) => changeDraft({ color: colour })}
+        onChange={(colour) => draft.change({ color: colour })}
         isFree
       />
       {type !== 'poster' && (
         <div class="mt-4 flex gap-2">
-          <Chip isOn={tintStyle !== 'washed'} onClick={() => changeDraft({ tintStyle: 'clean' })}>
+          <Chip isOn={tintStyle !== 'washed'} onClick={() => draft.change({ tintStyle: 'clean' })}>
             Clean
           </Chip>
-          <Chip isOn={tintStyle === 'washed'} onClick={() => changeDraft({ tintStyle: 'washed' })}>
+          <Chip isOn={tintStyle === 'washed'} onClick={() => draft.change({ tintStyle: 'washed' })}>
             Washed
           </Chip>
         </div>

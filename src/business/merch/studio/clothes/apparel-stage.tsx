@@ -5,13 +5,13 @@ import { hasArt, hasBack, isOnSide } from '../../../../imaging/products/look';
 import { areaOf, sizeOnSide } from '../../../../imaging/products/print-area';
 import { Icon } from '../../../../ui/icon';
 import { changeGraphic, removeGraphic } from '../design';
-import { changeDraft, type MerchDraft } from '../draft';
+import { draft, type MerchDraft } from '../draft';
 import { followFingers, followTurn, type Placed } from '../follow-fingers';
 import { SIZES } from '../lay-out';
 import { Workbench } from '../stage';
 import css from '../studio.module.css';
 
-const select = (id: number | null): void => changeDraft({ inHand: id });
+const select = (id: number | null): void => draft.change({ inHand: id });
 
 /** Whether the finger touched the cloth that can be printed on. */
 function isInside({ clientX, clientY }: PointerEvent, area: Element): boolean {
@@ -179,7 +179,7 @@ const Sides = ({ product }: { product: MerchDraft }) => (
         role="tab"
         aria-selected={side === product.previewSide}
         class={hasArt(product, side) ? css.hasArt : ''}
-        onClick={() => changeDraft({ previewSide: side, inHand: null })}
+        onClick={() => draft.change({ previewSide: side, inHand: null })}
       >
         {side === 'back' ? inSense('Back', 'of a shirt') : name}
       </button>

@@ -11,7 +11,7 @@ import { PlainButton } from '../../../../ui/plain-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { TextField } from '../../../../ui/text-field';
 import { printOn, stampOn, upload, wrapAround, writeOn } from '../design';
-import { changeDraft, type MerchDraft } from '../draft';
+import { draft, type MerchDraft } from '../draft';
 import css from '../studio.module.css';
 import { FullPrint } from './full-print';
 import { PrintControls } from './print-controls';
@@ -40,7 +40,7 @@ export function PrintOptions({ product }: { product: MerchDraft }) {
           <p class="label mt-4 mb-2">Layers</p>
           <div class="flex flex-wrap gap-2">
             {prints.map(({ id, kind, ref }, place) => (
-              <Chip key={id} isOn={id === inHand} onClick={() => changeDraft({ inHand: id })}>
+              <Chip key={id} isOn={id === inHand} onClick={() => draft.change({ inHand: id })}>
                 {kind === 'text' ? (
                   <bdi class="block max-w-48 truncate">{ref || 'TEXT'}</bdi>
                 ) : (

@@ -1,4 +1,4 @@
-export interface PressingType {
+interface PressingType {
   name: string;
   /** Dollars for each copy, and once for each pressing. */
   unitCost: number;
