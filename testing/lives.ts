@@ -22,12 +22,11 @@ import {
   work,
 } from './habits';
 import { neverIdle } from './never-idle';
-import '../src/wiring/charts';
+import '../src/wiring/week';
 import '../src/wiring/first-week';
 import '../src/wiring/load';
 import '../src/wiring/lost-songs';
 import '../src/wiring/release';
-import '../src/wiring/week';
 
 /** Tests that play a whole life call this in their preparations. */
 export function prepareLives(): void {

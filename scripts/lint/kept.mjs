@@ -8,6 +8,6 @@ export const KEPT = {
   'core/clock.ts: setClock': 'for tests',
   'i18n/english.data.ts': 'the spelling that a test holds all labels to',
   'music/release/leaked-song.ts': 'a shorter answer to a leak, for a screen that offers it',
-  'shell/performance/choose-profile.ts: togglePerformanceMode': 'for the shells of the phone apps',
+  'shell/performance/apply-perf-mode.ts: togglePerformanceMode': 'for the shells of the phone apps',
   'ui/gallery.tsx': 'a page for developers',
 };

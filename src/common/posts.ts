@@ -1,11 +1,11 @@
 import { whole } from '../core/chance';
+import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
-import { celebrate } from './viral-post';
 
 /** The optional fields of a post. All except `byHand` are stored with it. */
 export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'handle' | 'text' | 'week'>> {
@@ -117,4 +117,11 @@ export function chirpTime(daysAgo = 0): string {
   if (daysAgo <= 0) return `${whole(1, 20)}h`;
   if (daysAgo <= 6) return `${daysAgo}d`;
   return daysAgo <= 28 ? `${Math.ceil(daysAgo / 7)}w` : `${Math.ceil(daysAgo / 30)}mo`;
+}
+
+/** A post with very many likes brings a few fans. */
+function celebrate(likes: number): void {
+  if (likes <= 5_000) return;
+  state.fans += Math.floor(likes / 10_000);
+  showToast('Viral Post!', 'The timeline is talking about you!');
 }

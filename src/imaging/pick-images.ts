@@ -2,8 +2,7 @@ import type { PictureWish } from '../core/page';
 import { forThisCareer } from '../core/this-career';
 import { chooseFiles } from '../platform/files';
 import { openPhoto } from '../platform/pictures';
-import { isCropOn } from './crop/crop-setting';
-import { cropPhotos } from './crop/cropping';
+import { cropPhotos, isCropOn } from './crop/cropping';
 import { skipPhoto, takeIn } from './take-in';
 
 /** The real function behind `pickImage` in `core/page.ts`. */

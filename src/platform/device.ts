@@ -11,3 +11,6 @@ export function device(): { memory: number; processors: number } {
 
 /** The language tag that the player prefers, such as "pt-BR". */
 export const preferredLanguage = (): string => globalThis.navigator?.language || 'en';
+
+/** True only if the device knows that it is offline. When it thinks it is online, there may still be no internet. */
+export const isOffline = (): boolean => globalThis.navigator?.onLine === false;

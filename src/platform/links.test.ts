@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { isIOS, openExternalLink, openStoreReview } from './links';
-import { STORE_LISTING } from './store-listing';
+import { isIOS, openExternalLink, openStoreReview, STORE_LISTING } from './links';
 
 const page = { href: 'https://game.example/' };
 const openWindow = vi.fn((): object | null => ({}));

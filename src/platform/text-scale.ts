@@ -1,5 +1,21 @@
 import { isIOS } from './links';
-import { onVisibilityChange } from './page-life';
+import { markPage, onVisibilityChange } from './page-life';
+import { stylePage } from './page-style';
+
+/**
+ * Makes text grow with the phone's text size, up to twice as large. Styles use the class `large-text` where a screen
+ * then needs another layout.
+ */
+export function followPhonesText(): void {
+  const follow = () => {
+    const more = Math.min(1, Math.max(0, textScale() - 1));
+    stylePage('--cvt-more-text', String(more));
+    markPage('large-text', more >= 0.4);
+  };
+  follow();
+  // The player may come back from the phone's settings.
+  onVisibilityChange((isHidden) => !isHidden && follow());
+}
 
 /**
  * How much larger than normal the player has set all text on this phone; 1 is normal. There is no standard way to ask:
@@ -20,12 +36,4 @@ function textScale(): number {
   );
   probe.remove();
   return scale;
-}
-
-/** Calls `react` now, and whenever the player may have come back from the phone's settings. */
-export function onTextScale(react: (scale: number) => void): void {
-  react(textScale());
-  onVisibilityChange((isHidden) => {
-    if (!isHidden) react(textScale());
-  });
 }

@@ -2,8 +2,8 @@ import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { reloadCareer } from '../core/saving/reload-career';
 import { fetchPart } from '../platform/fetch-part';
-import { LoadingCard } from './loading-card';
 import { FaultNotice } from './screen-fault';
+import { LoadingCard } from './stand-in';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Loads the screen before it is opened, so that the player can stay where they are until then. */

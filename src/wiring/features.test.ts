@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
 import { appOf, type Feature, phoneApps, provideFeatures, viewOf } from '../shell/features';
-import { totalReach } from '../shell/social/reach';
+import { totalReach } from '../shell/social/figures';
 import './features';
 
 it('has a shipped picture for every app, and lists the apps by their places', () => {

@@ -4,12 +4,11 @@ import { WEEKS_A_YEAR } from '../core/calendar';
 import { isReleased } from '../core/record/is-it-out';
 import { releaseWeekOf } from '../core/record/release';
 import { state } from '../core/state';
-import './charts';
+import './week';
 import './first-week';
 import './load';
 import './lost-songs';
 import './release';
-import './week';
 
 prepareLives();
 

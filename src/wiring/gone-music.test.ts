@@ -16,10 +16,9 @@ import { launchDanceChallenge, newDance } from '../music/promotion/campaigns/dan
 import { executeUnreleasedPromo } from '../music/promotion/paid-promo';
 import { songsOnAir } from '../music/promotion/radio/on-air';
 import { processNextWeek } from '../sim/week/play-week';
-import './charts';
+import './week';
 import './first-week';
 import './release';
-import './week';
 
 afterAll(() => setChance(Math.random));
 

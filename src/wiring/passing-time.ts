@@ -6,10 +6,8 @@ import { storeWaitingWeeks } from '../boot/timeline/capture';
 import { onVisibilityChange } from '../platform/page-life';
 // The week ends with it.
 import '../sim/week/summary-view';
-import './charts';
-import './first-week';
-import './prison';
 import './week';
+import './first-week';
 
 // The running career has been saved by then: that listener is older.
 onVisibilityChange((isHidden) => isHidden && void storeWaitingWeeks());

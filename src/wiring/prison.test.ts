@@ -11,7 +11,7 @@ import { advanceJailTime } from '../life/jail/sentence';
 import { cvtScheduledReleaseLabel, dayInWeeks } from '../music/release/release-date';
 import { growFans } from '../sim/week/audience';
 import { newWeek } from '../sim/week/week';
-import './prison';
+import './week';
 
 test('every week of the past keeps its date, however long the artist was in prison', () => {
   const jail = { ...career().jail, active: true, health: 1e9, rep: 50 };

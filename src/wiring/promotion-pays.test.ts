@@ -13,10 +13,9 @@ import { executeUnreleasedPromo } from '../music/promotion/paid-promo';
 import { dropSingle } from '../music/release/plan-single';
 import { processNextWeek } from '../sim/week/play-week';
 import { lateWeeklyHooks } from '../sim/week/weekly-hooks';
-import './charts';
+import './week';
 import './first-week';
 import './release';
-import './week';
 
 afterAll(() => setChance(Math.random));
 

@@ -9,14 +9,14 @@ import { AutoSubmitModes } from '../career/awards/auto-submit-modes';
 import { open } from '../core/page';
 import { state } from '../core/state';
 import { hasLanguages } from '../i18n/language';
-import { isCropOn, switchCrop } from '../imaging/crop/crop-setting';
+import { isCropOn, switchCrop } from '../imaging/crop/cropping';
 import { isIOS, openStoreReview } from '../platform/links';
 import { openGameGuide } from '../shell/guide/game-guide';
-import { openGuideHub } from '../shell/guide/guide-hub';
+import { openGuideHub } from '../shell/guide/guide-hub-panel';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
 import { switchHolidays } from '../shell/look/holidays';
 import { onDemand } from '../shell/on-demand';
-import { setPerformanceProfile } from '../shell/performance/choose-profile';
+import { setPerformanceProfile } from '../shell/performance/apply-perf-mode';
 import { PROFILES, performanceProfile } from '../shell/performance/profile';
 import {
   changeHomeBackground,

@@ -25,9 +25,9 @@ import { setPage } from '../core/page';
 import { preferredLanguage } from '../platform/device';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
+import { followPhonesText } from '../platform/text-scale';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { installGuards } from '../shell/guards/install-guards';
-import { followPhonesText } from '../shell/look/large-text';
 import { closeFrontmost } from '../shell/overlays/front';
 import { readNotice, toast } from '../shell/overlays/toast';
 

@@ -4,12 +4,11 @@ import { state } from '../core/state';
 import { translateWhatIsDrawn } from '../i18n/as-drawn';
 import { fetchTexts } from '../i18n/texts';
 import { speak } from '../i18n/translate';
-import './charts';
+import './week';
 import './first-week';
 import './load';
 import './lost-songs';
 import './release';
-import './week';
 
 prepareLives();
 

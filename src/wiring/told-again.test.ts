@@ -13,13 +13,12 @@ import { viewOf } from '../shell/features';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import { processNextWeek } from '../sim/week/play-week';
 import { markRead } from '../sim/week/unread-review';
-import './charts';
+import './week';
 import './features';
 import './first-week';
 import './load';
 import './lost-songs';
 import './release';
-import './week';
 
 /** The week's review tells this, too, and that opens again by itself. */
 const IN_REVIEW = ['releaseSuccessful', 'assetSeized'];

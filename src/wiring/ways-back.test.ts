@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../testing/careers';
 import { open as ask, setPage } from '../core/page';
 import { openDetailFromReleasedScreen, returnsToReleased } from '../music/catalog/lists/released';
-import { open } from '../shell/router/open';
 import { currentView, goBack } from '../shell/router/path';
+import { open } from '../shell/router/switch-view';
 import './features';
 
 const album = project({ title: 'Low Water', status: 'released' });

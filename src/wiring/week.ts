@@ -3,6 +3,7 @@ import { cvtPublishDueChirps } from '../apps/chirp/compose/schedule';
 import { forgetOldPosts } from '../apps/chirp/forget-posts';
 import { readChirp } from '../apps/chirp/its-week';
 import { liftServedSuspension } from '../apps/chirp/suspension/suspend';
+import { postWeeklyChartsToChirp } from '../apps/chirp/voices/chart-posts';
 import { generateWeeklyXContent } from '../apps/chirp/voices/weekly-content';
 import { followOnClipTok, watchClips } from '../apps/cliptok/its-week';
 import { likeOnInstapic } from '../apps/instapic/its-week';
@@ -23,7 +24,7 @@ import { processLabelEconomics } from '../business/own-label/week';
 import { askOwner } from '../business/ventures/decisions';
 import { processInvestments } from '../business/ventures/weekly-profit';
 import { getPlayerAwardWinCount } from '../career/awards/award-history';
-import { openAwardSeasons } from '../career/awards/seasons';
+import { judgeAbsentee, openAwardSeasons } from '../career/awards/seasons';
 import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
 import { nextLevel } from '../career/levels/level-up';
@@ -34,8 +35,9 @@ import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
-import { triggerEventInvite } from '../life/events/invitations';
+import { missTheNight, triggerEventInvite } from '../life/events/invitations';
 import { triggerPoliceEncounter } from '../life/jail/raid';
+import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { processJailWeek } from '../life/jail/serving';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
 import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
@@ -52,7 +54,7 @@ import { cvtProcessFocusTracks } from '../music/promotion/album-radio/focus';
 import { cvtProcessViralCampaignWeek } from '../music/promotion/campaigns/campaign-week';
 import { releaseScheduledProjects } from '../music/release/album/plan-album';
 import { growPresaveCounts } from '../music/release/album/pre-saves';
-import { tellOfHeldReleases } from '../music/release/held';
+import { postponeReleases, tellOfHeldReleases } from '../music/release/held';
 import { releaseScheduledSingles } from '../music/release/plan-single';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { checkUnclearedSamples } from '../music/studio/samples/uncleared-samples';
@@ -66,7 +68,7 @@ import { lateWeeklyHooks, weeklyHooks } from '../sim/week/weekly-hooks';
 import { mogulRunBlueprintCampaigns } from '../tools/campaigns/run-campaigns';
 import { getForceHitWeeklyTarget } from '../tools/member/forced-hits/momentum';
 import { FAKE_ARTISTS } from '../world/artists/pool';
-import { updateCharts } from '../world/charts/weekly-charts';
+import { onChartsPrinted, updateCharts } from '../world/charts/weekly-charts';
 import { askQuestions } from './questions';
 
 /** Runs when the player taps Next Week, while it is still the old week. */
@@ -164,3 +166,14 @@ onSummaryClosed.set([
   ['a new film has its premiere', showPremiere],
   ['a festival night that is due begins', beginDueNight],
 ]);
+
+/** Runs when the charts of a new week are ready. */
+onChartsPrinted.set([['the chart accounts post them', postWeeklyChartsToChirp]]);
+
+/** The world doesn't wait for an artist in prison. Everything else of the career stands still there. */
+onWeekInside.set([
+  ['award juries decide without the artist', judgeAbsentee],
+  ['nobody waits on the red carpet', missTheNight],
+]);
+
+afterWeekInside.set([['releases wait for the artist', postponeReleases]]);

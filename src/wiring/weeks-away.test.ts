@@ -10,9 +10,8 @@ import { processNextWeek } from '../sim/week/play-week';
 import type { WeeklyEventLog } from '../sim/week/week';
 import { rebuildWorldFromPacks } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
-import './charts';
-import './release';
 import './week';
+import './release';
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});

@@ -16,11 +16,10 @@ import { processNextWeek } from '../../src/sim/week/play-week';
 import { updateCharts } from '../../src/world/charts/weekly-charts';
 import { veteran } from '../veteran';
 // A measurement has to contain everything that takes part in a week, and in opening a career.
-import '../../src/wiring/charts';
+import '../../src/wiring/week';
 import '../../src/wiring/load';
 import { mogulCaptureTimelineSnapshot, storeWaitingWeeks } from '../../src/boot/timeline/capture';
 import { timelineOf } from '../../src/core/saving/timeline';
-import '../../src/wiring/week';
 
 export interface Measure {
   name: string;

@@ -1,9 +1,8 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { provideFeatures } from '../../shell/features';
-import { open } from '../../shell/router/open';
 import { goBack, isInApp } from '../../shell/router/path';
-import { switchView } from '../../shell/router/switch-view';
+import { open, switchView } from '../../shell/router/switch-view';
 import { soundify } from './feature';
 import { way } from './way';
 

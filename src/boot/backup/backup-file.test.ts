@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { backupIntegrity, backupIntegrityV2 } from './backup-file';
-import { SEAL } from './seal-settings';
+import { backupIntegrity, backupIntegrityV2, SEAL } from './backup-file';
 
 /** The checksum worked out in another, slower way, with integers of any size. */
 function sealByHand(text: string): string {

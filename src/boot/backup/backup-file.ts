@@ -1,6 +1,13 @@
 import { safeStringify } from '../../core/slots/career-text';
 import type { JsonRecord } from '../../platform/store/json';
-import { SEAL } from './seal-settings';
+
+/** The settings for the checksum of backups. Never change them, or all existing backups count as damaged. */
+export const SEAL = {
+  /** Only ASCII characters. */
+  keyText: 'corvanta.backup/stage-door-key/7Qm2xV9tLr4K',
+  seeds: [0x811c9dc5, 0x9e3779b9, 0x7f4a7c15],
+  multipliers: [0x01000193, 0x85ebca6b, 0xc2b2ae35],
+} as const;
 
 export const BACKUP_FORMAT = 'CVT_OFFLINE_BACKUP';
 export const BACKUP_VERSION = 6;

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { registryChanges } from '../../core/saving/slot-registry';
 import { LAST_SLOT } from '../../core/slots/app-state';
 import { LEVEL } from '../../shell/overlays/levels';
@@ -9,7 +10,6 @@ import { isStoreShut, mayHideCareers } from '../read-device';
 import { isGameAwaited } from '../the-game';
 import { isReordering, launcherCards, toggleReorder } from './cards';
 import { CareerCard } from './career-card';
-import { HeaderButton } from './header-button';
 import { launcherShown } from './launcher';
 import css from './launcher.module.css';
 import { LauncherSheets } from './launcher-sheets';
@@ -106,6 +106,26 @@ function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
       <span class={css.count}>
         {count}/{LAST_SLOT}
       </span>
+    </button>
+  );
+}
+
+interface HeaderButtonProps {
+  /** The text below the icon. */
+  children: ComponentChildren;
+  label: string;
+  icon: string;
+  isOn?: boolean;
+  onClick: () => void;
+}
+
+export function HeaderButton({ children, label, icon, isOn, onClick }: HeaderButtonProps) {
+  return (
+    <button type="button" aria-label={label} aria-pressed={isOn} class={css.button} onClick={onClick}>
+      <span>
+        <Icon name={icon} />
+      </span>
+      {children}
     </button>
   );
 }

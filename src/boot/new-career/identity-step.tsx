@@ -1,9 +1,9 @@
+import { pickImage } from '../../core/page';
 import { Chip } from '../../ui/chip';
 import { closeKeyboard } from '../../ui/growing-field';
 import { Icon } from '../../ui/icon';
 import { Sleeve } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
-import { chooseArtistPhoto } from './artist-photo';
 import css from './create.module.css';
 import { changeDraft, draft } from './draft';
 import { StageName } from './stage-name';
@@ -71,4 +71,10 @@ export function IdentityStep() {
       </div>
     </>
   );
+}
+
+/** Lets the player choose a picture of the artist. */
+export async function chooseArtistPhoto(): Promise<void> {
+  const avatar = await pickImage();
+  if (avatar) changeDraft({ avatar });
 }

@@ -16,7 +16,6 @@ import { setStore } from '../../platform/store/store';
 import { currentView } from '../../shell/router/path';
 import '../../wiring/first-week';
 import { createNewSlot } from '../switch-career';
-import { chooseArtistPhoto } from './artist-photo';
 import {
   changeDraft,
   createStep,
@@ -26,6 +25,7 @@ import {
   setCustomEra,
   switchCreateStep,
 } from './draft';
+import { chooseArtistPhoto } from './identity-step';
 import { finishCreation } from './launch';
 import type { OriginId } from './origins';
 import { plannedDeath, startingFigures } from './starting-career';

@@ -7,7 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { ScreenFault } from '../../shell/screen-fault';
-import { totalReach } from '../../shell/social/reach';
+import { totalReach } from '../../shell/social/figures';
 import { nextWeek } from '../../sim/week/next-week';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';

@@ -1,4 +1,4 @@
-import { onPicturePicked } from '../../platform/picked-pictures';
+import { onPicturePicked } from '../../platform/page-life';
 import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';

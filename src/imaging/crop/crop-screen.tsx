@@ -1,7 +1,7 @@
-import { useRef, useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { type PictureShape, showToast } from '../../core/page';
 import { later } from '../../core/this-career';
-import type { Photo } from '../../platform/pictures';
+import { openPhoto, type Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
@@ -22,7 +22,6 @@ import {
   zoomed,
 } from './framing';
 import { PhotoStage } from './photo-stage';
-import { useOpenPhoto } from './use-open-photo';
 
 const NUDGES: Record<string, Way> = {
   ArrowLeft: [0.05, 0],
@@ -188,4 +187,25 @@ const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsPro
 function whatToDo(place: number, count: number, isRound: boolean): string {
   if (count > 1) return `Photo ${place + 1} of ${count}`;
   return isRound ? 'Position the round label' : 'Choose the visible area';
+}
+
+/** The open photo, or undefined while it is being decoded. It is closed with the screen. */
+export function useOpenPhoto(file: File, onFailure: (error: unknown) => void): Photo | null {
+  const [photo, setPhoto] = useState<Photo | null>(null);
+  useEffect(() => {
+    let isLeft = false;
+    const opening = openPhoto(file);
+    opening.then(
+      (opened) => !isLeft && setPhoto(opened),
+      (error) => !isLeft && onFailure(error),
+    );
+    return () => {
+      isLeft = true;
+      opening.then(
+        (opened) => opened.close(),
+        () => {},
+      );
+    };
+  }, [file]);
+  return photo;
 }

@@ -1,4 +1,5 @@
-import type { PictureShape, PictureWish } from '../../core/page';
+import { type PictureShape, type PictureWish, showToast } from '../../core/page';
+import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
@@ -33,4 +34,14 @@ export function cropPhotos(files: readonly File[], wish: PictureWish): Promise<s
       resolve([]);
     });
   });
+}
+
+export const isCropOn = (): boolean => state.settings?.imageCropEnabled !== false;
+
+export function switchCrop(isOn: boolean): void {
+  state.settings = { ...state.settings, imageCropEnabled: isOn };
+  if (isOn) showToast('Crop Screen On', 'Images will open in the crop screen before use.', 'success');
+  else {
+    showToast('Crop Screen Off', 'Original images will be used without opening the crop screen.', 'success');
+  }
 }

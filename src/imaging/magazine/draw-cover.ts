@@ -1,6 +1,6 @@
 import { coverCrop } from '../cards/shapes';
 import { linesOf, write } from '../cards/text';
-import { inkOnDark, isDark } from './ink';
+import { brightness } from '../products/colour';
 import { layoutOf, type Type } from './layouts.data';
 import { fontText, scaleOf, styled, type Typography } from './typography';
 
@@ -87,6 +87,13 @@ function glow(pen: Pen, colour: string, blur: number): void {
   pen.shadowColor = colour;
   pen.shadowBlur = blur * pen.getTransform().a;
 }
+
+/** Darker colours than this can't be read on the dark lower part of a cover. */
+const DARKEST = 0.32;
+const isDark = (colour: string, darkest = DARKEST): boolean => brightness(colour) < darkest;
+
+/** The colour itself, or white if it would be too dark. */
+const inkOnDark = (colour: string): string => (isDark(colour) ? '#fff' : colour);
 
 /** A shadow that keeps light text readable on a bright photo. */
 const shadeBehind = (pen: Pen, letters: string): void =>

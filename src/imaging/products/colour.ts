@@ -1,6 +1,7 @@
 /** Red, green and blue, each up to 255. */
 export const channels = (hex: string): [number, number, number] => {
-  const value = Number.parseInt(/^#([\da-f]{6})$/i.exec(hex)?.[1] ?? '888888', 16);
+  const digits = /^#([\da-f]{3}|[\da-f]{6})$/i.exec(hex)?.[1] ?? '888888';
+  const value = Number.parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
   return [value >> 16, (value >> 8) & 255, value & 255];
 };
 

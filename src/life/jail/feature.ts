@@ -1,7 +1,7 @@
 /**
  * An artist can be in prison (`state.jail.active`), and no ordinary week runs there. Whatever they were booked for in
  * a week inside is missed: settle it in `onWeekInside`. What must wait for them, such as a release, is put off in
- * `afterWeekInside`. `wiring/prison.ts` fills both. Everything else stands still.
+ * `afterWeekInside`. `wiring/week.ts` fills both. Everything else stands still.
  *
  * Cards that arrive by themselves wait until the artist is free. Only what happens in prison is told there, with
  * `tellInside`. `prisonTerms` keeps the sentences that are over.

@@ -10,7 +10,7 @@ import { provideFeatures } from '../../shell/features';
 import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
-import { open } from '../../shell/router/open';
+import { open } from '../../shell/router/switch-view';
 import { accept, cvtStartAwardNightSequence, decline } from './evening';
 import { offerStage } from './offer';
 import { declineAwardPerformance } from './performance';

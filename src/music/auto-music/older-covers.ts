@@ -1,7 +1,7 @@
 import { saveGame } from '../../core/page';
 import { state } from '../../core/state';
 import { forThisCareer, later } from '../../core/this-career';
-import { isOffline } from '../../platform/online';
+import { isOffline } from '../../platform/device';
 import { validCoverUrl } from './cover-address';
 import { firstCover } from './covers';
 

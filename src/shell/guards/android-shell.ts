@@ -1,4 +1,4 @@
-import { ANDROID_PACKAGE } from '../../platform/store-listing';
+import { ANDROID_PACKAGE } from '../../platform/links';
 
 /** Marks the page inside Android's web view, so that styles can leave out what is slow there, blur above all. */
 export function markAndroidShell(page: Window): void {

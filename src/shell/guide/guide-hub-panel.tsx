@@ -1,12 +1,20 @@
 import { open } from '../../core/page';
+import { careerMemory } from '../../core/this-career';
 import { Icon } from '../../ui/icon';
 import { PlainButton } from '../../ui/plain-button';
 import { useLive } from '../../ui/use-live';
+import { liesInFront } from '../overlays/front';
 import { LEVEL } from '../overlays/levels';
 import { useDialog } from '../overlays/use-dialog';
 import css from './guide.module.css';
-import { closeGuideHub, guideHub } from './guide-hub';
 import { startGuideTour } from './tour';
+
+/** True while the player is asked how they want to learn the game. */
+const guideHub = careerMemory(() => false);
+liesInFront(() => (guideHub.value ? { level: LEVEL.sheet, close: closeGuideHub } : null));
+
+export const openGuideHub = (): void => guideHub.set(true);
+const closeGuideHub = (): void => guideHub.set(false);
 
 export const GuideHub = () => (useLive(guideHub) ? <Panel /> : null);
 

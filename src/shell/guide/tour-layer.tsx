@@ -6,8 +6,7 @@ import { useDialog } from '../overlays/use-dialog';
 import { currentView } from '../router/path';
 import { cardTop } from './card-place';
 import css from './guide.module.css';
-import { isRepainting } from './repaint';
-import { cvtTour, cvtTourEnd, cvtTourStep } from './tour';
+import { cvtTour, cvtTourEnd, cvtTourStep, isRepainting } from './tour';
 import { cvtTourSteps } from './tour-steps.data';
 
 export function TourLayer() {

@@ -1,9 +1,9 @@
+import { live } from '../../core/live';
 import { showToast } from '../../core/page';
 import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../overlays/front';
 import { LEVEL } from '../overlays/levels';
 import { switchView } from '../router/switch-view';
-import { repaint } from './repaint';
 import { cvtTourSteps } from './tour-steps.data';
 
 /** The time that a view needs before its elements have their place. */
@@ -42,4 +42,17 @@ export function cvtTourEnd(): void {
   switchView('dashboard');
   repaint();
   later(TOAST_MS, () => showToast('Tour Complete', 'You are ready to build your music career.', 'success'));
+}
+
+const REPAINT_MS = 250;
+
+/**
+ * Some Android phones still show traces of a dimmed layer after it is gone. Filling the screen with one colour for a
+ * moment removes them.
+ */
+export const isRepainting = live(false);
+
+function repaint(): void {
+  isRepainting.set(true);
+  setTimeout(() => isRepainting.set(false), REPAINT_MS);
 }

@@ -3,7 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { setPage } from '../../core/page';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
-import { open } from '../router/open';
+import { open } from '../router/switch-view';
 import { closeModal, modal, readInPeace, showModal, whenFree } from './modal';
 import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
 

@@ -1,9 +1,10 @@
+import { showToast, updateUI } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { device } from '../../platform/device';
 import { hasMark, markPage } from '../../platform/page-life';
 import { isBehindAndroidBridge } from '../../platform/store/shells';
-import { performanceProfile } from './profile';
+import { isProfile, PROFILES, performanceProfile } from './profile';
 
 type Size = Partial<Record<'songs' | 'projects' | 'posts' | 'videos' | 'awardHistory', number>>;
 
@@ -52,3 +53,22 @@ const isLargerThan = (size: Size, career: Career): boolean =>
 
 /** True where drawing is slow: long lists then start with fewer rows. */
 export const wantsShortLists = (): boolean => isProvedSlow || hasMark('android-perf');
+
+/** Chooses between few effects and all of them, for the shells of the phone apps. */
+export const togglePerformanceMode = (isOn: boolean): void =>
+  setPerformanceProfile(isOn ? 'speed' : 'quality');
+
+/** Stores how many effects the player wants. Any unknown value lets the game decide. */
+export function setPerformanceProfile(wish: string): void {
+  const profile = isProfile(wish) ? wish : 'auto';
+  state.settings = {
+    ...state.settings,
+    performanceProfile: profile,
+    _perfUserSet: profile !== 'auto',
+    perfMode: profile === 'speed',
+  };
+  applyPerfMode();
+  updateUI();
+  const { name, answer } = PROFILES[profile];
+  showToast(`Performance: ${name}`, answer, 'success');
+}

@@ -6,9 +6,8 @@ import type { ChirpPost } from '../../core/record/chirp';
 import { state } from '../../core/state';
 import { device } from '../../platform/device';
 import { _adaptivePerfCheck } from './adaptive-check';
-import { performanceMarks } from './apply-perf-mode';
-import { setPerformanceProfile } from './choose-profile';
-import { trimHeavyCollections } from './trim-collections';
+import { performanceMarks, setPerformanceProfile } from './apply-perf-mode';
+import { trimHeavyCollections } from './prepare-heavy-action';
 
 vi.mock('../../platform/device', () => ({ device: vi.fn() }));
 

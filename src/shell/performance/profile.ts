@@ -1,4 +1,3 @@
-import type { Settings } from '../../core/record/career';
 import { state } from '../../core/state';
 
 interface Described {
@@ -33,7 +32,8 @@ export const isProfile = (text: unknown): text is PerformanceProfile =>
   typeof text === 'string' && Object.hasOwn(PROFILES, text);
 
 /** The profile that the career asks for. Older careers only stored fast or not. */
-export function performanceProfile(settings: Settings = state.settings): PerformanceProfile {
+export function performanceProfile(): PerformanceProfile {
+  const { settings } = state;
   if (isProfile(settings.performanceProfile)) return settings.performanceProfile;
   if (!settings._perfUserSet) return 'auto';
   return settings.perfMode ? 'speed' : 'quality';

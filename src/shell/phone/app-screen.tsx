@@ -2,9 +2,9 @@ import type { Live } from '../../core/live';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
-import { LoadingCard } from '../loading-card';
 import type { AppPage } from '../router/app-page';
 import { FaultNotice, ScreenFault } from '../screen-fault';
+import { LoadingCard } from '../stand-in';
 
 /** A phone app, from the moment it starts to load. */
 export function AppScreen({ page }: { page: Live<AppPage> }) {

@@ -1,6 +1,6 @@
-import type { Given, Views } from '../../core/page';
+import type { Given, Page, Views } from '../../core/page';
 import { steps } from '../../core/steps';
-import { confiningView } from '../features';
+import { confiningView, openerOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
 import { type HubName, isHub, type ViewName } from './views';
 
@@ -35,3 +35,13 @@ export function isBottomBarShown(): boolean {
   const here = path.value.at(-1);
   return here !== undefined && !isInApp() && isView(here) && isHub(here.view);
 }
+
+/**
+ * The real function behind `open` in `core/page.ts`. It uses the feature's opener if there is one, or else opens the
+ * view with that name.
+ */
+export const open: Page['open'] = (name, ...[props = {}]) => {
+  const opener = openerOf(name);
+  if (opener) opener(props);
+  else switchView(name as ViewName, props as never);
+};

@@ -1,8 +1,10 @@
 import { formatCompact } from '../../core/format';
+import { orZero } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
+import { phoneApps } from '../features';
 
 /** With this total reach, the bar is full. */
 const FULL_REACH = 100_000_000;
@@ -30,3 +32,10 @@ export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 export const wholePercentOf = (amount: number, percent: number): number =>
   Math.floor((amount * percent) / 100);
+
+/** How many people each app of the phone brings the player to. */
+export const reachOfApps = () =>
+  phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: orZero(reach?.()) }));
+
+/** The player's reach in all apps together. */
+export const totalReach = (): number => reachOfApps().reduce((total, { people }) => total + people, 0);

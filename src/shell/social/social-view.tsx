@@ -5,9 +5,8 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
-import { influence } from './figures';
+import { influence, reachOfApps, totalReach } from './figures';
 import { socialLayout } from './layout';
-import { reachOfApps, totalReach } from './reach';
 import css from './social.module.css';
 
 /** The Social Hub: the player's total reach, and every app that adds to it. */

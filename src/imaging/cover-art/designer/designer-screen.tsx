@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import type { Watched } from '../../../core/live';
-import { LoadingCard } from '../../../shell/loading-card';
 import { LEVEL } from '../../../shell/overlays/levels';
 import { useDialog } from '../../../shell/overlays/use-dialog';
+import { LoadingCard } from '../../../shell/stand-in';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPage } from './artwork-page';

@@ -5,7 +5,6 @@ import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { FIRST_WORDS, LAST_WORDS } from './stage-names.data';
 
 /** Gives the artist another stage name, and announces it. What is in the records stays as it was written. */
 export function executeRenameVIP(typed: string): void {
@@ -37,3 +36,7 @@ function takeName(name: string): void {
   }
   state.name = name;
 }
+
+/** Each first word goes with each last word. */
+export const FIRST_WORDS = ['Big', 'Lil', 'Young', 'King', 'Saint', 'Major', 'Grand'] as const;
+export const LAST_WORDS = ['Static', 'Lantern', 'Quartz', 'Almanac', 'Monsoon', 'Compass', 'Velour'] as const;

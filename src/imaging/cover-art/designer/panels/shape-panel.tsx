@@ -2,14 +2,13 @@ import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { FIELD } from '../../../../ui/text-field';
 import { useLive } from '../../../../ui/use-live';
-import type { ShapeLayer } from '../design';
+import type { ShapeKind, ShapeLayer } from '../design';
 import css from '../designer.module.css';
 import { addShape, changeLayer, removeLayer } from '../edit';
-import { SHAPES } from '../paint/shapes';
+import { CORNERS, SHAPES } from '../paint/shapes';
 import { type Chosen, choose, chosen, chosenOf } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
 import { Colour, type PanelProps, Row, Tile } from './pieces';
-import { ShapeSign } from './shape-sign';
 
 export function ShapePanel({ design }: PanelProps) {
   const layer = chosenOf(design, 'shapes');
@@ -97,3 +96,18 @@ function ShapeList({ shapes }: { shapes: readonly ShapeLayer[] }) {
     </ul>
   );
 }
+
+/** A shape as a small sign for its button. */
+export const ShapeSign = ({ type }: { type: ShapeKind }) => (
+  <svg viewBox="-54 -54 108 108" width="100%" fill="currentColor" aria-hidden="true">
+    {CORNERS[type] ? (
+      <polygon points={CORNERS[type](50).join(' ')} />
+    ) : type === 'crescent' ? (
+      <path d="M40.5 29.4A50 50 0 1 1 40.5-29.4L50.6-13.2A40 40 0 1 0 50.6 23.2Z" />
+    ) : (
+      <circle r={type === 'ring' ? 41 : 50} {...(type === 'ring' && RING)} stroke="currentColor" />
+    )}
+  </svg>
+);
+
+const RING = { fill: 'none', 'stroke-width': 18 };
