@@ -86,7 +86,7 @@ export function settleShow(id: unknown): TourStop {
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
   Object.assign(stop, resultOf(tour, stop, ledger), {
     merchUnitsSold: stand.units,
-    reviewScore: reviewOf(tour, strength, { guests: stop.guests?.length, luck: uniform(-4, 4) }),
+    reviewScore: reviewOf(tour, strength, stop.guests?.length ?? 0),
   });
   receive({ cash: ledger.net, bookedAs: 'Tour Show', of: stop.city });
   moveCareer(tour, ticket.ticketsSold, strength);
@@ -155,18 +155,8 @@ function resultOf(tour: Tour, { maxCapacity }: TourStop, ledger: ShowSettlement)
   };
 }
 
-interface Evening {
-  guests?: number;
-  /** From -4 to 4 points. */
-  luck?: number;
-}
-
-/** The score of a show, from 50 to 100. It depends on the songs, rehearsals, guests and the crew. */
-function reviewOf(
-  tour: Pick<Tour, 'setup' | 'rehearsalLevel'>,
-  strength: number,
-  { guests = 0, luck = 0 }: Evening = {},
-): number {
+/** The score of a show, from 50 to 100. It depends on the songs, rehearsals, guests, the crew and luck. */
+function reviewOf(tour: Pick<Tour, 'setup' | 'rehearsalLevel'>, strength: number, guests: number): number {
   const score =
     58 +
     strength * 22 +
@@ -175,6 +165,6 @@ function reviewOf(
     Math.min(5, guests * 2) +
     (hasStaff(tour, 'tech') ? 5 : 0) +
     (hasStaff(tour, 'stylist') ? 3 : 0) +
-    luck;
+    uniform(-4, 4);
   return within(50, Math.round(score), 100);
 }

@@ -39,7 +39,7 @@ export function updateNameGlobally(oldName: string, newName: string): void {
  * Renames the Chirp account of an artist in all posts and in everything the player has stored about it, such as
  * follows.
  */
-export function renameAccount(oldName: string, newName: string): void {
+function renameAccount(oldName: string, newName: string): void {
   const oldKey = accountKey(oldName);
   const newHandle = canonicalChirpHandle(newName);
   const renamed = (handle: string): string => (accountKey(handle) === oldKey ? newHandle : handle);

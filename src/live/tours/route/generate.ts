@@ -16,18 +16,18 @@ export interface RouteWish {
   count: number;
   startWeek: number;
   /** Dates that are booked already. */
-  existing?: readonly TourStop[];
+  existing: readonly TourStop[];
   /** The share of seats that are opened, in percent. */
-  percent?: number;
-  showsPerWeek?: number;
+  percent: number;
+  showsPerWeek: number;
   /** After this many weeks with shows comes one without. */
-  restEvery?: number;
-  artists?: readonly TourLineupAct[];
+  restEvery: number;
+  artists: readonly TourLineupAct[];
 }
 
 /** Finds dates for a whole route, with weeks for travel and rest. If venues run out, the first one is next again. */
 export function generate(wish: RouteWish): PlannedStop[] {
-  const { count, startWeek, existing = [], percent = 100, showsPerWeek = 2, restEvery = 6, artists } = wish;
+  const { count, startWeek, existing, percent, showsPerWeek, restEvery, artists } = wish;
   if (!Number.isInteger(count) || count < 1 || count > MOST_AT_ONCE) {
     refuse('Choose between 1 and 100 shows per batch.');
   }

@@ -4,7 +4,6 @@ import { isPlayed, type TourStop } from '../../../core/record/tour-stop';
 /** The totals of a tour. */
 export interface TourRecap {
   shows: number;
-  gross: number;
   net: number;
   /** Paid before ticket sales began. */
   setup: number;
@@ -32,7 +31,6 @@ export function recap(tour: { schedule?: readonly TourStop[]; upfrontCost?: numb
   );
   return {
     shows: done.length,
-    gross: sum(({ ledger }) => ledger?.gross),
     net,
     setup,
     profit: net - setup,

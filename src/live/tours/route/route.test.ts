@@ -56,7 +56,15 @@ it('lets a crowded old tour grow elsewhere', () => {
 
 const halls = (...countries: string[]) =>
   tourVenues.filter(({ type, countryId }) => type === 'club' && countries.includes(countryId));
-const wish = { startWeek: 5, venues: halls('NL') };
+const wish = {
+  startWeek: 5,
+  venues: halls('NL'),
+  existing: [],
+  artists: [],
+  percent: 100,
+  showsPerWeek: 2,
+  restEvery: 6,
+};
 
 it('plays the venues in turn, by country, city and name', () => {
   const venues = halls('GB', 'DE', 'FR').slice(0, 10).toReversed();
