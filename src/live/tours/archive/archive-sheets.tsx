@@ -84,7 +84,7 @@ function PastTour({ tour }: PastTourProps) {
           );
         }}
       />
-      <PlainButton onClick={() => openCovers}>Back to archive</PlainButton>
+      <PlainButton onClick={openCovers}>Back to archive</PlainButton>
     </>
   );
 }
