@@ -40,7 +40,7 @@ export function SongPage({ id }: Pages['song']) {
       <div class={css.mirror} aria-hidden="true">
         <img src={cover} alt="" draggable={false} />
       </div>
-      <div class={`px-edge ${css.words}`}>
+      <div class="px-edge">
         <p class="flex gap-2">
           <span class={look.tag}>MASTER</span>
           <span class={look.tag}>9216 kbps</span>

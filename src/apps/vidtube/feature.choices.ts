@@ -3,7 +3,6 @@ import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { VIDEO_FORMATS } from '../../data/video-formats';
 import { applyVidTubeVerification, BADGE } from './analytics/badge';
-import { showTab } from './channel';
 import { deleteVideos } from './channel/uploads';
 import { newVideo, songsToFilm } from './making/draft';
 import { videoPrice } from './making/plan';
@@ -21,6 +20,7 @@ import {
   videosMissingOn,
 } from './playlists/playlists';
 import { changeCover } from './watch/watching';
+import { showTab } from './way';
 
 const anyOf = (table: object): string => pick(Object.keys(table))!;
 

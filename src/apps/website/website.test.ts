@@ -5,7 +5,7 @@ import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { lookOf } from './looks';
 import { launchSite, openSite, removeAnnouncement, takeOffline } from './publishing';
-import { newestAlbums, siteNow, siteSkills, topSongs } from './site';
+import { newestAlbums, siteNow, siteSkills, topSongs } from './site/site';
 
 beforeEach(() => {
   recordPage();

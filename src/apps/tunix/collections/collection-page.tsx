@@ -3,7 +3,7 @@ import { textOrName } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { NO_PICTURE } from '../pieces/card';
+import { NO_PICTURE } from '../pieces/cards';
 import { Mosaic } from '../pieces/mosaic';
 import { PictureBar, RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';

@@ -1,5 +1,6 @@
 import { Growing } from '../../../ui/growing';
-import { ChartCard, ChartTile } from '../pieces/cards';
+import { ChartCard } from '../pieces/cards';
+import { ChartTile } from '../pieces/mosaic';
 import { PageHead } from '../pieces/page-head';
 import pieces from '../pieces/pieces.module.css';
 import { COUNTRIES, GLOBAL } from '../regions';

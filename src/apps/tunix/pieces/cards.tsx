@@ -1,7 +1,9 @@
+import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { Cover } from '../../../ui/cover';
 import { streamsOfAlbum } from '../album-tracks';
 import { aboutAlbum, type Track } from '../catalogue';
 import { editorialCover } from '../editorials';
@@ -9,9 +11,52 @@ import { EDITORIALS } from '../editorials.data';
 import { playSong } from '../queue';
 import type { Region } from '../regions';
 import { visit } from '../way';
-import { Card } from './card';
-import { Mosaic } from './mosaic';
-import css from './mosaic.module.css';
+import { ChartTile } from './mosaic';
+import css from './pieces.module.css';
+
+interface CardProps {
+  title: string;
+  line?: string;
+  picture?: string | null;
+  /** Replaces the picture, for a pattern. */
+  art?: ComponentChildren;
+  /** Large letters on the picture. */
+  overlay?: string;
+  isLarge?: boolean;
+  onClick: () => void;
+}
+
+/** Longer texts need smaller letters to fit on a picture. */
+const LONG = 36;
+
+/** A square picture with a title, for shelves. */
+export const Card = ({ title, line, picture, art, overlay, isLarge, onClick }: CardProps) => (
+  <button type="button" class={`${css.card} ${isLarge ? css.large : ''}`} onClick={onClick}>
+    <span class={css.art}>
+      {art ?? <Cover src={picture} size="100%" radius={3} instead={NO_PICTURE} />}
+      {overlay && (
+        <span
+          dir="auto"
+          aria-hidden="true"
+          class={`bar-text ${css.overlay} ${overlay.length > LONG ? css.long : ''}`}
+        >
+          {overlay}
+        </span>
+      )}
+    </span>
+    <span dir="auto" class={css.cardTitle}>
+      {title}
+    </span>
+    {line && (
+      <span dir="auto" class={css.cardLine}>
+        {textOrName(line)}
+      </span>
+    )}
+  </button>
+);
+
+/** Shown for music and artists without a picture. */
+export const NO_PICTURE = 'assets/branding/corvanta-star.jpg';
 
 export const editorialCards = (howMany = EDITORIALS.length, isLarge = false) =>
   EDITORIALS.slice(0, howMany).map((playlist) => (
@@ -52,14 +97,4 @@ export const ChartCard = ({ region }: { region: Region }) => (
     art={<ChartTile region={region} />}
     onClick={() => visit('collection', { of: `chart:${region.key}` })}
   />
-);
-
-export const ChartTile = ({ region: { name, colour }, isLarge }: { region: Region; isLarge?: boolean }) => (
-  <span class={`bar-text ${css.tile} ${isLarge ? css.largeTile : ''}`}>
-    <span class={css.tileHead}>
-      Top 100 <span>★ Tunix</span>
-    </span>
-    <span class={css.region}>{name}</span>
-    <Mosaic colour={colour} fadesDown />
-  </span>
 );

@@ -2,7 +2,7 @@ import { open } from '../../../core/page';
 import { isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { Card } from './card';
+import { Card } from './cards';
 import { Shelf } from './shelf';
 
 const MOST = 8;

@@ -1,3 +1,4 @@
+import type { Region } from '../regions';
 import css from './mosaic.module.css';
 
 const CELLS = Array.from({ length: 20 }, (_, place) => ({ column: place % 5, row: Math.floor(place / 5) }));
@@ -20,5 +21,16 @@ export const Mosaic = ({ colour, fadesDown }: MosaicProps) => (
         }}
       />
     ))}
+  </span>
+);
+
+/** The name of a region above its pattern. */
+export const ChartTile = ({ region: { name, colour }, isLarge }: { region: Region; isLarge?: boolean }) => (
+  <span class={`bar-text ${css.tile} ${isLarge ? css.largeTile : ''}`}>
+    <span class={css.tileHead}>
+      Top 100 <span>★ Tunix</span>
+    </span>
+    <span class={css.region}>{name}</span>
+    <Mosaic colour={colour} fadesDown />
   </span>
 );

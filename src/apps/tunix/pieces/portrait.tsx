@@ -1,5 +1,5 @@
 import { state } from '../../../core/state';
-import { NO_PICTURE } from './card';
+import { NO_PICTURE } from './cards';
 import css from './portrait.module.css';
 
 /** The player's picture, as large as its place. */

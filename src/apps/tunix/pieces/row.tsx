@@ -5,7 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import type { Track } from '../catalogue';
 import { playSong } from '../queue';
-import { NO_PICTURE } from './card';
+import { NO_PICTURE } from './cards';
 import css from './pieces.module.css';
 
 interface RowProps {

@@ -4,7 +4,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
 import { Tick } from '../../../ui/tick';
-import { NO_PICTURE } from '../pieces/card';
+import { NO_PICTURE } from '../pieces/cards';
 import css from './profile.module.css';
 
 interface ChoiceRowProps {

@@ -7,9 +7,9 @@ import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
 import { answer, question } from '../../../shell/overlays/question';
 import { applyVidTubeVerification } from '../analytics/badge';
-import { channelTab } from '../channel';
 import { vidTube } from '../feature';
 import { createPlaylist } from '../playlists/playlists';
+import { channelTab } from '../way';
 import { chosenUploads, enterChannel, managed, toggleManageMode, toggleUpload } from './manage';
 import { uploadsIn, vtDeleteSelectedVideos } from './uploads';
 

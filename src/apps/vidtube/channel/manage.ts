@@ -1,8 +1,8 @@
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { channelTab } from '../channel';
 import { syncAlbumPlaylists } from '../playlists/album-playlists';
+import { channelTab } from '../way';
 
 /** The ids of the selected uploads. Null while the player isn't selecting any. */
 export const managed = careerMemory<ReadonlySet<string> | null>(() => null);

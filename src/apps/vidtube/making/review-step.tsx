@@ -28,7 +28,7 @@ export function ReviewStep({ video, song }: StepProps) {
   return (
     <>
       <div class={css.ticket}>
-        <VideoThumb video={{ ...video, videoType: video.type, duration }} class={css.still} />
+        <VideoThumb video={{ ...video, videoType: video.type, duration }} />
         <p dir="auto" class="title mt-3 line-clamp-2 break-words text-[17px]">
           {titleOf(video, song)}
         </p>

@@ -3,8 +3,7 @@ import { Refusal } from '../../../core/refusal';
 import type { VideoWish } from '../../../music/promotion/campaigns/teaser';
 import { inSteps } from '../../../shell/making/in-steps';
 import { closeApp, showApp } from '../../../shell/phone/open-app';
-import { goToChannel } from '../channel';
-import { way } from '../way';
+import { goToChannel, way } from '../way';
 import { draft, newVideo, songsToFilm } from './draft';
 import { checkVideo, publishFullVideo, songOf } from './publish';
 

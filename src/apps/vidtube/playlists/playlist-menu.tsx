@@ -8,9 +8,8 @@ import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
-import { goToChannel } from '../channel';
 import look from '../vidtube.module.css';
-import { way } from '../way';
+import { goToChannel, way } from '../way';
 import { PickVideos } from './pick-videos';
 import {
   addVideos,

@@ -12,7 +12,7 @@ import type { MusicVideo } from '../../../core/record/catalogue';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { showTab } from '../channel';
+import { showTab } from '../way';
 import '../channel-record';
 import { syncAlbumPlaylists } from './album-playlists';
 import {

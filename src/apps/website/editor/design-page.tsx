@@ -5,8 +5,8 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { ACCENTS, FONTS, HERO_STYLES, THEMES } from '../looks';
 import { changeSite } from '../publishing';
-import { siteNow } from '../site';
 import { MiniSite } from '../site/mini-site';
+import { siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 

@@ -6,7 +6,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { askToTakeOffline, launchSite } from '../publishing';
-import { type Site, siteNow } from '../site';
+import { type Site, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 

@@ -7,7 +7,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { changeSite } from '../publishing';
-import { type Site, siteNow } from '../site';
+import { type Site, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 import { Sign } from './sign';

@@ -10,7 +10,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { FIELD, TextField } from '../../../ui/text-field';
 import { changeSite, pinAnnouncement, removeAnnouncement } from '../publishing';
-import { defaultDomain, siteNow } from '../site';
+import { defaultDomain, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 

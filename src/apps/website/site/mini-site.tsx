@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
-import type { Site } from '../site';
+import type { Site } from './site';
 import css from './site.module.css';
 
 interface MiniSiteProps {

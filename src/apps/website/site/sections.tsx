@@ -10,7 +10,7 @@ import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { newestAlbums, type Site, siteSkills, topSongs } from '../site';
+import { newestAlbums, type Site, siteSkills, topSongs } from './site';
 import css from './site.module.css';
 
 interface PartProps {

@@ -5,10 +5,10 @@ import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
-import { type Site, siteNow } from '../site';
 import { way } from '../way';
 import { Portrait } from './mini-site';
 import { About, Albums, Label, Latest, Merch, Music, Skills, Videos } from './sections';
+import { type Site, siteNow } from './site';
 import css from './site.module.css';
 
 /** The whole site, as its visitors see it. Only the way back to its studio acts on a tap. */

@@ -1,11 +1,11 @@
-import { sameId } from '../../core/ids';
-import { count, sumOf } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
-import type { Project } from '../../core/record/project';
-import type { Song } from '../../core/record/song';
-import { state } from '../../core/state';
-import { listenersOrEstimate } from '../../sim/model/monthly-listeners';
-import { lookOf } from './looks';
+import { sameId } from '../../../core/ids';
+import { count, sumOf } from '../../../core/numbers';
+import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
+import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
+import { lookOf } from '../looks';
 
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
 export function siteNow() {
