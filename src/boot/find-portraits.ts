@@ -1,8 +1,8 @@
 import { loadImageStore } from '../core/images/read-pictures';
 import { avatarRecord } from '../core/images/stored-pictures';
 import { isCareerRow, slotRegistry, updateRegistry } from '../core/saving/slot-registry';
+import { SLOTS } from '../core/slots/app-state';
 import { persistence } from '../platform/store/store';
-import { SLOTS } from './launcher/audit';
 
 let isLooking = false;
 

@@ -1,3 +1,4 @@
+import { takesAn } from '../core/format';
 import { isSeveralPeople } from '../data/bands';
 import { inOneDot } from '../i18n/sentence';
 
@@ -5,12 +6,6 @@ import { inOneDot } from '../i18n/sentence';
 export type Words = Readonly<Record<string, string | number>>;
 
 const ARTISTS = new Set(['artist', 'player', 'rival', 'leader', 'guest']);
-
-/**
- * Words that sound as if they begin with a vowel: "an 8-week run", "an Odette fan", "an R&B song", but "a One Stop Early
- * kind of day" and "a UK Rap song".
- */
-const VOWEL = /^(?:8|1[18](?!\d)|R&B|(?!one\b|uni[^n]|eu|UK\b)[aeiou])/i;
 
 /**
  * Fills the gaps of a text. `[opens|open]` picks the second form if a name before it is a band's. "a" before a gap
@@ -25,7 +20,7 @@ export function worded(text: string, words: Words): string {
       const filled = String(words[word] ?? `{${word}}`);
       if (ARTISTS.has(word)) named = filled;
       if (!a) return filled;
-      return `${VOWEL.test(filled) ? `${a}n` : a} ${quote}${filled}`;
+      return `${takesAn(filled) ? `${a}n` : a} ${quote}${filled}`;
     },
   );
   return inOneDot(full);

@@ -50,9 +50,14 @@ export function formatNumber(n: number): string {
   return fraction === undefined ? grouped : `${grouped}.${fraction}`;
 }
 
-/** "an Alternative", "an R&B", "an 83% chance", but "a UK Rap": it depends on the sound, not the letter. */
-export const withArticle = (words: string): string =>
-  `${/^(?!U[KS]\b|Uni|Euro)[AEIOUaeiou]|^R&B|^8|^1[18](?!\d)/.test(words) ? 'an' : 'a'} ${words}`;
+/**
+ * Whether words sound as if they begin with a vowel: "an Alternative", "an R&B", "an 83% chance", but "a UK Rap" and "a
+ * One Stop Early".
+ */
+export const takesAn = (words: string): boolean =>
+  /^(?:8|1[18](?!\d)|R&B|(?!one\b|uni[^n]|eu|U[KS]\b)[aeiou])/i.test(words);
+
+export const withArticle = (words: string): string => `${takesAn(words) ? 'an' : 'a'} ${words}`;
 
 /** Adds the article that some countries need within a sentence: "the United States". */
 export const theCountry = (name: string): string =>

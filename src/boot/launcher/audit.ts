@@ -1,11 +1,9 @@
 import { now } from '../../core/clock';
 import { isCareerRow, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
-import { LAST_SLOT } from '../../core/slots/app-state';
+import { SLOTS } from '../../core/slots/app-state';
 import { careerKey } from '../../core/slots/career-store';
 import { careerIn, type UnwrappedCareer } from '../../core/slots/envelope';
 import { persistence } from '../../platform/store/store';
-
-export const SLOTS = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
 
 let wholeAudit: Promise<boolean | undefined> | undefined;
 

@@ -6,10 +6,9 @@ import {
   slotRegistry,
   updateRegistry,
 } from '../../core/saving/slot-registry';
-import { currentSlot } from '../../core/slots/app-state';
+import { currentSlot, SLOTS } from '../../core/slots/app-state';
 import { careerFoundAtStart } from '../read-device';
 import { game } from '../the-game';
-import { SLOTS } from './audit';
 
 export interface CareerCard extends SlotMeta {
   /** The running career or, if there is none, the one played last. */

@@ -1,8 +1,9 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
 import { session } from '../../core/saving/session';
+import { SLOTS } from '../../core/slots/app-state';
 import { theGame } from '../the-game';
-import { auditLauncherCores, SLOTS } from './audit';
+import { auditLauncherCores } from './audit';
 import { isRunning, launcherCards } from './cards';
 import { hideLauncher } from './launcher';
 

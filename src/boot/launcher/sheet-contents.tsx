@@ -1,12 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
-import { currentSlot } from '../../core/slots/app-state';
+import { currentSlot, SLOTS } from '../../core/slots/app-state';
 import { CloseButton } from '../../ui/close-button';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { exportSaveBackup, triggerImportBackup } from '../backup/backups';
-import { SLOTS } from './audit';
 import { pinCareer } from './cards';
 import { CareerRecord } from './career-record';
 import { tapDelete } from './delete-career';

@@ -1,6 +1,6 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
-import { currentSlot, LAST_SLOT } from '../../core/slots/app-state';
+import { currentSlot, SLOTS } from '../../core/slots/app-state';
 import { showModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -13,10 +13,9 @@ export function openSlotManager(): void {
 
 function Slots() {
   const rows = slotRegistry();
-  const slots = Array.from({ length: LAST_SLOT }, (_, index) => index + 1);
   return (
     <div class="flex flex-col gap-2">
-      {slots.map((slot) => (
+      {SLOTS.map((slot) => (
         <SlotCard key={slot} slot={slot} row={rows[slot]} isCurrent={slot === currentSlot()} />
       ))}
     </div>

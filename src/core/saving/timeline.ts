@@ -3,7 +3,7 @@ import { persistence } from '../../platform/store/store';
 import { deviceMemory } from '../../platform/tab-memory';
 import { live } from '../live';
 import { count, orZero } from '../numbers';
-import { LAST_SLOT } from '../slots/app-state';
+import { SLOTS } from '../slots/app-state';
 import { clearingSlot, slotClearing } from '../slots/career-store';
 
 /**
@@ -129,13 +129,11 @@ async function dropOldest(slot: number): Promise<boolean> {
   return true;
 }
 
-const slots = (): number[] => Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
-
 /** If a career can't be saved because the device is full, past weeks give way, those of the fullest slot first. */
 export async function makeRoomForCareer(): Promise<void> {
   if (persistence.trouble() !== 'full') return;
   const sizeOf = (slot: number) => timelineOf(slot).reduce((sum, { size }) => sum + size, 0);
-  const fullest = slots().reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
+  const fullest = SLOTS.reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
   await dropOldest(fullest);
 }
 
@@ -149,7 +147,7 @@ const LEAST_ROOM = 50_000_000;
 export async function isNearlyFull(): Promise<boolean> {
   const room = await persistence.room();
   if (room === null) return false;
-  const canGo = slots().flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
+  const canGo = SLOTS.flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
   return room + canGo.reduce((sum, { size }) => sum + size, 0) < LEAST_ROOM;
 }
 

@@ -3,6 +3,7 @@ import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 
 export const LAST_SLOT = 10;
+export const SLOTS: readonly number[] = Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
 
 /** Money sent to another career. It is paid out when that career is opened. */
 export interface PendingTransfer {

@@ -96,13 +96,12 @@ function paintSongCard(
   const sayFitting = (
     text: string,
     [x, y, width]: readonly [number, number, number],
-    weight: number,
     size: number,
     colour = WHITE,
   ) => {
-    const fitted = fitColumn(pen, [text], { font, weight, sizes: [size, size / 2], width });
+    const fitted = fitColumn(pen, [text], { font, weight: 900, sizes: [size, size / 2], width });
     // If the text had to be made smaller, keep it in the middle of its line.
-    say(text, x, y + (size - fitted) / 2, weight, fitted, colour);
+    say(text, x, y + (size - fitted) / 2, 900, fitted, colour);
   };
 
   say('S O N G', LEFT, 74, 800, 28);
@@ -116,7 +115,7 @@ function paintSongCard(
 
   const pill = 260 + 60 * title.lines.length;
   roundRect(pen, [LEFT, pill, 245, 96], 15, WHITE);
-  sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 900, 45, panel);
+  sayFitting(formatNumber(card.thisWeek), [848, pill + 22, 189], 45, panel);
   say(growthOn(card), 1098, pill + 28, 900, 34);
   say('THIS WEEK', LEFT, pill + 112, 800, 17, 'rgba(255,255,255,.7)');
   say(formatNumber(card.lifetime), LEFT, pill + 155, 900, 50);
@@ -124,7 +123,7 @@ function paintSongCard(
 
   if (card.isExplicit) {
     roundRect(pen, [34, 686, 185, 58], 4, '#050505');
-    sayFitting('PARENTAL ADVISORY', [48, 697, 157], 900, 16);
+    sayFitting('PARENTAL ADVISORY', [48, 697, 157], 16);
     say('EXPLICIT CONTENT', 67, 720, 800, 12);
   }
 

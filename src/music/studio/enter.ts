@@ -13,7 +13,6 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
   const draft = draftedSession();
   if (draft && !resume) {
     open('foundDraft', {
-      text: 'You have an unfinished track in progress.',
       resume: () => open('openSongCreator', { resume: true }),
       startFresh: clearDraftAndOpen,
     });

@@ -4,6 +4,12 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showCollabAnswer } from './collabs/collab-answer';
 import { type CollabAnswer, openAdvancedCollabMenu } from './collabs/collab-talks';
+import {
+  askAboutDraft,
+  askBeforeLeaving,
+  type FoundDraftProps,
+  type UnsavedChangesProps,
+} from './draft-questions';
 import { openSongCreator } from './enter';
 import { stepBack } from './leave';
 import { openTrendingThemes } from './trends/trends';
@@ -25,6 +31,10 @@ declare module '../../core/page' {
     collabAnswer: CollabAnswer;
     openSampleBrowser: NoProps;
     openTrendingThemes: NoProps;
+    /** Asked when the player starts a song while another one is unfinished. */
+    foundDraft: FoundDraftProps;
+    /** Asked when the player leaves an unfinished song. */
+    unsavedSession: UnsavedChangesProps;
   }
 }
 
@@ -69,5 +79,7 @@ export const studio: Feature = {
     collabAnswer: showCollabAnswer,
     openSampleBrowser: () => open('sample-browser'),
     openTrendingThemes,
+    foundDraft: askAboutDraft,
+    unsavedSession: askBeforeLeaving,
   },
 };

@@ -12,11 +12,7 @@ export function stepBack(): boolean {
 /** Asks before unfinished work is lost. */
 export function attemptCloseStudio(): void {
   if (session.value && isWorthKeeping(session.value)) {
-    open('unsavedSession', {
-      text: 'Do you want to save this session as a draft?',
-      save: saveDraft,
-      discard: discardDraft,
-    });
+    open('unsavedSession', { save: saveDraft, discard: discardDraft });
     return;
   }
   // The draft was stored when the song still had something worth keeping.

@@ -3,12 +3,12 @@ import type { Handles } from '../../../imaging/products/cover-area';
 import { Garment } from '../../../imaging/products/garment';
 import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
-import { historyOf } from '../../../shell/making/history';
-import { UndoButton } from '../../../shell/making/undo-button';
 import { pageColor } from '../appearance';
 import { merchCreatorVinylDiscCount } from '../costs';
 import { draft, type MerchDraft } from './draft';
+import { historyOf } from './history';
 import css from './studio.module.css';
+import { UndoButton } from './undo-button';
 
 /** The changes of a design. It ends with the step, so that undo never touches a price that was set later. */
 const designHistory = historyOf(draft, {

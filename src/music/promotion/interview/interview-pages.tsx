@@ -2,9 +2,9 @@ import type { ComponentChildren } from 'preact';
 import { interviewerPicture, interviewRoom } from '../../../data/interviewers';
 import { MOODS, type Mood } from '../../../data/moods';
 import { inSense } from '../../../i18n/in-language';
-import { AcrossTable } from '../../../ui/across-table';
 import { FigureTile } from '../../../ui/figure-tile';
 import { CornerSign, FramedSitter } from '../../../ui/sitter';
+import { AcrossTable } from './across-table';
 import css from './interview.module.css';
 
 interface Answer {

@@ -84,8 +84,7 @@ function flopBeside(byStreams: readonly Song[]): Song | undefined {
   return flop?.title === byStreams[0]?.title ? undefined : flop;
 }
 
-const plural = (figure: number, one: string, more = `${one}s`): string =>
-  `${figure} ${figure === 1 ? one : more}`;
+const plural = (figure: number, one: string): string => `${figure} ${one}${figure === 1 ? '' : 's'}`;
 
 /** What the artist has reached, with an icon for each. */
 export function milestonesOf(shot: Snapshot): [icon: string, text: string][] {

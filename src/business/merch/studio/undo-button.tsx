@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
-import { Icon } from '../../ui/icon';
-import { useLive } from '../../ui/use-live';
+import { Icon } from '../../../ui/icon';
+import { useLive } from '../../../ui/use-live';
 import type { History } from './history';
 
 interface UndoButtonProps {

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
+import { Sitter, type SitterProps } from '../../../ui/sitter';
 import css from './across-table.module.css';
-import { Sitter, type SitterProps } from './sitter';
 
 interface AcrossTableProps {
   person: Omit<SitterProps, 'changes'>;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, useCareer } from '../../../testing/careers';
-import { inWork } from '../../core/in-work';
+import { career, useCareer } from '../../../../testing/careers';
+import { inWork } from '../../../core/in-work';
 import { historyOf } from './history';
 
 interface Poster {

@@ -1,5 +1,5 @@
-import type { InWork } from '../../core/in-work';
-import { type Live, live, type Watched } from '../../core/live';
+import type { InWork } from '../../../core/in-work';
+import { type Live, live, type Watched } from '../../../core/live';
 
 interface Rules<Work> {
   /** What the player looks at. Undo shows it again, but changing it alone is no step. */

@@ -1,18 +1,14 @@
+import { closeModal, showModal } from '../../shell/overlays/modal';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
-import { closeModal, showModal } from '../overlays/modal';
 
 export interface FoundDraftProps {
-  /** Names the unfinished work: "You have an unfinished track in progress." */
-  text: string;
   resume: () => unknown;
-  /** Throws the unfinished work away. */
+  /** Throws the unfinished song away. */
   startFresh: () => unknown;
 }
 
 export interface UnsavedChangesProps {
-  /** "Do you want to save this session as a draft?" */
-  text: string;
   save: () => unknown;
   discard: () => unknown;
 }
@@ -26,10 +22,10 @@ const answer = (act: () => unknown) => () => {
   return act();
 };
 
-function FoundDraft({ text, resume, startFresh }: FoundDraftProps) {
+function FoundDraft({ resume, startFresh }: FoundDraftProps) {
   return (
     <>
-      <p>{text}</p>
+      <p>You have an unfinished track in progress.</p>
       <div class="mt-5 grid gap-2 text-ink">
         <MainButton onClick={answer(resume)}>Resume</MainButton>
         <PlainButton onClick={answer(startFresh)}>Start Fresh</PlainButton>
@@ -38,10 +34,10 @@ function FoundDraft({ text, resume, startFresh }: FoundDraftProps) {
   );
 }
 
-function UnsavedChanges({ text, save, discard }: UnsavedChangesProps) {
+function UnsavedChanges({ save, discard }: UnsavedChangesProps) {
   return (
     <>
-      <p>{text}</p>
+      <p>Do you want to save this session as a draft?</p>
       <div class="mt-5 grid gap-2 text-ink">
         <MainButton onClick={answer(save)}>Save Draft & Exit</MainButton>
         <PlainButton danger onClick={answer(discard)}>
