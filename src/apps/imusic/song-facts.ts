@@ -6,9 +6,9 @@ import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
-import { songLength } from '../../music/catalog/song-length';
 import { songPrice } from '../../music/downloads/price';
 import { movedBy } from '../../music/release/release-date';
+import { songLength } from './song-length';
 
 /** The player's songs, the most streamed first. */
 export const bestFirst = (): Song[] =>

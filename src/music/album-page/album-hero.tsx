@@ -1,16 +1,10 @@
 import { albumPartners } from '../../common/credits';
 import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
-import {
-  albumAccent,
-  albumCoverOf,
-  albumGenreOf,
-  albumLabelOf,
-  albumStageOf,
-  albumTypeOf,
-} from '../catalog/album-facts';
+import { albumAccent, albumCoverOf, albumGenreOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
 import { counted } from '../catalog/counted';
 import { Verdicts } from '../catalog/verdicts';
 import type { SectionProps } from './section-props';
@@ -38,3 +32,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
     </WorkHero>
   );
 }
+
+/** The label of a label album. */
+const albumLabelOf = ({ isLabelAlbum, billedTo, labelName }: Project): string | null =>
+  (isLabelAlbum && (billedTo || labelName)) || null;

@@ -14,10 +14,6 @@ export const albumCoverOf = (
   tracks: readonly TrackRow[] = projectAllTracks(album),
 ): string | null => album.coverArt || tracks.find(({ coverArt }) => coverArt)?.coverArt || null;
 
-/** The label of a label album. */
-export const albumLabelOf = ({ isLabelAlbum, billedTo, labelName }: Project): string | null =>
-  (isLabelAlbum && (billedTo || labelName)) || null;
-
 interface AlbumStage {
   name: string;
   colour: string;

@@ -1,11 +1,13 @@
 import { sameId } from '../../core/ids';
+import { wasReleased } from '../../core/record/is-it-out';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { projectWith, songWith } from './find';
-import { isSecret } from './leak-candidates';
+
+/** Whether the music has never been released. This includes scrapped music, whose recordings still exist. */
+export const isSecret = (work: Pick<Song, 'status'>): boolean => !wasReleased(work);
 
 export const leakWith = (id: string): LeakIncident | undefined =>
   state.leakIncidents.find((incident) => String(incident.id) === id);
@@ -33,14 +35,3 @@ export function leakToAnswer(): LeakIncident | undefined {
 }
 
 export const isAnswered = ({ history }: LeakIncident): boolean => history.at(-1)?.week === state.week;
-
-/** A short text about the leak: "3 tracks circulating". */
-export function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
-  if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;
-  return fullLeak ? 'Full track circulating' : 'Snippets circulating';
-}
-
-export function coverOf(leak: LeakIncident): string | null | undefined {
-  const album = leak.kind === 'album' ? projectWith(leak.projectId ?? '') : undefined;
-  return album?.coverArt || leakedSongs(leak).find(({ coverArt }) => coverArt)?.coverArt;
-}

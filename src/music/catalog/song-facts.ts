@@ -1,15 +1,13 @@
 /**
  * All music apps ask the same functions about a song, so that they agree: `songArtists` says who is on it, and
- * `titleWithGuests` the same with its title; `songLength` how long it is, `playsOfSong` how often one service has
- * played it, and `playedAround` what comes before and after it. `playingOrder` lists an album as listeners find it.
+ * `titleWithGuests` the same with its title; `playsOfSong` how often one service has played it, and `playedAround` what
+ * comes before and after it. `playingOrder` lists an album as listeners find it.
  * `reviewOf` says what critics wrote about a work, and `starsOf` what fans think of it.
  */
 
 import { creditName, creditNames, featuredOn } from '../../common/credits';
-import { count } from '../../core/numbers';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith } from './find';
@@ -30,38 +28,8 @@ export function statusLabel(song: Song): string {
   return isScheduled(song) ? 'Scheduled' : 'In the vault';
 }
 
-export function weeksOut(song: Song): number {
-  const week = isReleased(song) ? releaseWeekOf(song) : 0;
-  return week > 0 ? Math.max(0, state.week - week) : 0;
-}
-
 /** What lists of the player's songs mark as a hit, whatever became of it. `cameOutAsHit` also counts mega hits. */
 export const isHit = ({ releaseEvent }: Song): boolean => releaseEvent === 'hit';
-
-/** How often the player has promoted the song. */
-export function promotionActions(song: Song): number {
-  const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;
-  const { interviewPromoCount, concertPromoCount, influencerCount } = song;
-  return [
-    teaserCount,
-    tiktokChallengeCount,
-    blogPromoCount,
-    interviewPromoCount,
-    concertPromoCount,
-    influencerCount,
-  ].reduce<number>((sum, times) => sum + count(times), 0);
-}
-
-/** Older careers store the number of playlists instead of a list. */
-export const playlistCount = (playlists: unknown): number =>
-  Array.isArray(playlists) ? playlists.length : count(playlists);
-
-/** The names in a list. In older careers, some entries are plain text. */
-export const namesOf = (entries: readonly unknown[] | undefined): string =>
-  (entries ?? [])
-    .map((entry) => (typeof entry === 'string' ? entry : (entry as { name?: string } | null)?.name))
-    .filter(Boolean)
-    .join(', ');
 
 /** The main artist. On guest features this isn't the player. */
 export const artistOf = (song: Song): string =>

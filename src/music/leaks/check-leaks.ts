@@ -1,8 +1,8 @@
 import { chance, uniform } from '../../core/chance';
 import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
-import { collaboratorsOf, eligible, type LeakCandidate } from '../catalog/leak-candidates';
 import { openLeak, targetOf } from '../catalog/leak-incidents';
+import { collaboratorsOf, eligible, type LeakCandidate } from './leak-candidates';
 import { leakMusic } from './leak-music';
 
 const WEEKS_BETWEEN = 8;

@@ -1,12 +1,14 @@
 import { whyNotPay } from '../../common/price';
 import { withSign } from '../../core/format';
 import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
+import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
-import { coverOf, leakedSongs, leakWith, whatCirculates } from '../catalog/leak-incidents';
+import { projectWith } from '../catalog/find';
+import { leakedSongs, leakWith } from '../catalog/leak-incidents';
 import { ANSWERS, type Answer } from './answers';
 import { LeakFigures } from './leak-figures';
 import css from './leaks.module.css';
@@ -84,4 +86,15 @@ function Choice({ leak, answer, onClick }: { leak: LeakIncident; answer: Answer;
 function DebutChange({ percent }: { percent: number }) {
   const tone = percent > 0 ? 'text-up' : percent < 0 ? 'text-down' : 'text-ink-3';
   return <span class={`figure text-[16px] ${tone}`}>{percent === 0 ? '±0%' : `${withSign(percent)}%`}</span>;
+}
+
+/** A short text about the leak: "3 tracks circulating". */
+function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
+  if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;
+  return fullLeak ? 'Full track circulating' : 'Snippets circulating';
+}
+
+function coverOf(leak: LeakIncident): string | null | undefined {
+  const album = leak.kind === 'album' ? projectWith(leak.projectId ?? '') : undefined;
+  return album?.coverArt || leakedSongs(leak).find(({ coverArt }) => coverArt)?.coverArt;
 }

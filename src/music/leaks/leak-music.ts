@@ -5,7 +5,7 @@ import { count } from '../../core/numbers';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { collaboratorsOf, type LeakCandidate } from '../catalog/leak-candidates';
+import { collaboratorsOf, type LeakCandidate } from './leak-candidates';
 
 /** The share of streams that is left in the first four weeks of a leaked song. */
 const DEBUT_LEFT = { album: 0.74, song: 0.82, snippets: 0.91 };

@@ -6,7 +6,6 @@ import type { Project } from '../../../core/record/project';
 import { cameOutAsHit } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { albumLength } from '../../../music/catalog/song-length';
 import { playingOrder, type TrackRow } from '../../../music/catalog/tracks';
 import { averageQuality, priceOfAlbum } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -29,6 +28,7 @@ import {
   releaseDateLabel,
   withoutLength,
 } from '../song-facts';
+import { albumLength } from '../song-length';
 import { type Pages, way } from '../way';
 import css from './product.module.css';
 import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';

@@ -4,12 +4,13 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
-import { isNew } from '../../../music/release/waiting';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { isIn } from '../../../shell/phone/open-app';
 import type { PulsePlaylist } from '../playlists.data';
@@ -81,3 +82,10 @@ function reasonAgainst({ difficulty, buzzReq }: PulsePlaylist, { quality }: Song
     ? sentence`We need artists with more global presence (Requires ${formatCompact(buzzReq)} Buzz).`
     : "It doesn't fit our current editorial vibe.";
 }
+
+/** The best number of weeks between two releases. Sooner, the second one takes listeners from the first. */
+const WEEKS_BETWEEN = 4;
+
+/** Released so recently that people are still discovering it. */
+const isNew = (work: Song | Project): boolean =>
+  isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;

@@ -7,7 +7,7 @@ import { FactList } from '../../../ui/fact-list';
 import { Fold } from '../../../ui/fold';
 import { Section } from '../../../ui/section';
 import { releaseLabelOf } from '../../catalog/release-label';
-import { artistOf, guestLine, namesOf, producersOf, writersOf } from '../../catalog/song-facts';
+import { artistOf, guestLine, producersOf, writersOf } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 
 /** The people who made the song, and its genre and themes. */
@@ -42,3 +42,10 @@ export function Credits({ song }: { song: Song }) {
     </Section>
   );
 }
+
+/** The names in a list. In older careers, some entries are plain text. */
+const namesOf = (entries: readonly unknown[] | undefined): string =>
+  (entries ?? [])
+    .map((entry) => (typeof entry === 'string' ? entry : (entry as { name?: string } | null)?.name))
+    .filter(Boolean)
+    .join(', ');

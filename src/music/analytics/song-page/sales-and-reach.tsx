@@ -6,7 +6,6 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { FactList } from '../../../ui/fact-list';
 import { Section } from '../../../ui/section';
-import { playlistCount, promotionActions } from '../../catalog/song-facts';
 import { videosOf } from '../../catalog/song-videos';
 import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
 
@@ -51,3 +50,21 @@ const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
     {formatCompact(itunesBuys)} · See it there
   </button>
 );
+
+/** How often the player has promoted the song. */
+function promotionActions(song: Song): number {
+  const { teaserCount, tiktokChallengeCount, blogPromoCount } = song;
+  const { interviewPromoCount, concertPromoCount, influencerCount } = song;
+  return [
+    teaserCount,
+    tiktokChallengeCount,
+    blogPromoCount,
+    interviewPromoCount,
+    concertPromoCount,
+    influencerCount,
+  ].reduce<number>((sum, times) => sum + count(times), 0);
+}
+
+/** Older careers store the number of playlists instead of a list. */
+const playlistCount = (playlists: unknown): number =>
+  Array.isArray(playlists) ? playlists.length : count(playlists);

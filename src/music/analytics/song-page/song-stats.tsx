@@ -1,14 +1,15 @@
 import { formatCompact, formatMoney, withSign } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songPerformanceLabel } from '../../../sim/model/song-performance';
 import { FactTile } from '../../../ui/fact-tile';
 import { Section } from '../../../ui/section';
 import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
-import { weeksOut } from '../../catalog/song-facts';
 import { NOT_RECORDED } from '../figures/saved-date';
 import { type ChartRunFacts, weeksCharted } from '../figures/song-chart';
 
@@ -95,3 +96,8 @@ const LEGACY = {
   week: 'Exact weekly split was not saved',
   text: 'Older releases keep their best available saved debut figure. New releases record an exact permanent first-week total.',
 };
+
+function weeksOut(song: Song): number {
+  const week = isReleased(song) ? releaseWeekOf(song) : 0;
+  return week > 0 ? Math.max(0, state.week - week) : 0;
+}

@@ -1,7 +1,7 @@
-import { wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { isSecret } from '../catalog/leak-incidents';
 
 /** An unreleased song that could leak, or an album with its finished songs. */
 export interface LeakCandidate {
@@ -10,9 +10,6 @@ export interface LeakCandidate {
 }
 
 const FEWEST_TRACKS = 3;
-
-/** Whether the music has never been released. This includes scrapped music, whose recordings still exist. */
-export const isSecret = (work: Pick<Song, 'status'>): boolean => !wasReleased(work);
 
 /** What can leak this week. Each song and album leaks only once, but an album's tracks can leak separately later. */
 export function eligible(): LeakCandidate[] {
