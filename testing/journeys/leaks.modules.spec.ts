@@ -7,7 +7,7 @@ const MODULES = {
   chance: '/src/core/chance.ts',
   song: '/src/core/record/song.ts',
   project: '/src/core/record/project.ts',
-  candidates: '/src/music/catalog/leak-candidates.ts',
+  candidates: '/src/music/leaks/leak-candidates.ts',
   leak: '/src/music/leaks/leak-music.ts',
 };
 
