@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
-import { plainText } from '../../../core/plain-text';
 import type { ChartArtist } from '../../../core/record/chart';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { plainText } from '../plain-text';
 import { artistId, bookableArtists } from './bookable';
 
 interface Props {

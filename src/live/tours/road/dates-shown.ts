@@ -1,7 +1,7 @@
 import { formatNumber } from '../../../core/format';
-import { plainText } from '../../../core/plain-text';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
+import { plainText } from '../plain-text';
 import { soldSoFar } from '../tickets/inventory';
 
 export const DATE_TABS = [

@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { plainText } from '../../../core/plain-text';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -10,6 +9,7 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
+import { plainText } from '../plain-text';
 import { songsBeside } from '../setlist';
 import {
   beginSet,

@@ -1,8 +1,8 @@
-import { highestFirst } from '../../../core/highest-first';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { highestFirst } from '../highest-first';
 import { isHit } from '../song-facts';
 
 export type VaultFilter = 'all' | 'released' | 'unreleased' | 'hits';

@@ -1,4 +1,3 @@
-import { highestFirst } from '../../../core/highest-first';
 import { live } from '../../../core/live';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -7,6 +6,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isCounted } from '../../../sim/model/album-performance';
+import { highestFirst } from '../highest-first';
 import { getOfficialProjectDebut, getOfficialSongDebut, isExactDebutRecord } from '../official-debut';
 import { earningsOf, streamsOf } from '../song-totals';
 import { type TrackRow, tracksByAlbum } from '../tracks';

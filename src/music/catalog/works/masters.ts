@@ -1,8 +1,8 @@
-import { highestFirst } from '../../../core/highest-first';
 import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { highestFirst } from '../highest-first';
 import { streamsOf } from '../song-totals';
 
 /** The player's rights to released music, and their value. */
