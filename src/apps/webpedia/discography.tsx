@@ -1,6 +1,7 @@
 import { formatCompact } from '../../core/format';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
+import { isHit } from '../../music/catalog/song-facts';
 import { playingOrder } from '../../music/catalog/tracks';
 import { type CertificationBadge, getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
@@ -113,7 +114,7 @@ function Track({ song, peak }: KnownSong) {
     <div class={`${css.columns} ${css.line}`}>
       <RowText onClick={() => way.visit('work', { kind: 'song', id: song.id })}>
         <span dir="auto" class={`line-clamp-2 ${css.link}`}>
-          {song.releaseEvent === 'hit' && '🔥 '}"{song.title}"
+          {isHit(song) && '🔥 '}"{song.title}"
         </span>
       </RowText>
       <span>{cvtGameReleaseYear(song)}</span>

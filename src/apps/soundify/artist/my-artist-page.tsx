@@ -4,6 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { playsOfSong } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
+import { isHit } from '../../../music/catalog/song-facts';
 import { hasVideo } from '../../../music/catalog/song-videos';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { Below } from '../../../ui/growing';
@@ -74,7 +75,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
   <TrackRow
     place={place}
     title={titleWithCredit(song)}
-    isHit={song.releaseEvent === 'hit'}
+    isHit={isHit(song)}
     cover={song.coverArt}
     isExplicit={song.explicit}
     line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOfSong(song, 'spotify', USUAL_SHARE))}`}
