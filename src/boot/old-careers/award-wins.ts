@@ -1,5 +1,4 @@
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
-import { nextId } from '../../core/ids';
 import type { AwardWin } from '../../core/record/stage';
 import { state } from '../../core/state';
 
@@ -29,18 +28,3 @@ function kindOfAward(win: AwardWin) {
   const show = AWARD_SHOWS.find(({ id }) => id === win.id);
   return show?.categories.find(({ name }) => name === win.category)?.type;
 }
-
-/** Completes awards from even older versions, which only stored the id of the show. */
-export function recordBareWins(): void {
-  const wins: (AwardWin | string)[] = state.myAwards;
-  state.myAwards = wins.map((win) => (typeof win === 'string' ? bareWin(win) : win));
-}
-
-const bareWin = (id: string): AwardWin => ({
-  id,
-  uniqueId: nextId(),
-  year: state.date.getFullYear(),
-  category: 'Legacy Achievement',
-  title: '',
-  img: null,
-});

@@ -149,16 +149,6 @@ test('awards find the work they were for', () => {
   ]);
 });
 
-test('awards that were stored as texts become records', () => {
-  const texts = ['vma', 'grammy'] as unknown as AwardWin[];
-  lacking(null, { date: new Date(2031, 5, 1), myAwards: [win({ workId: 1 }), ...texts] });
-  repairOldCareer();
-  expect(state.myAwards.slice(1)).toMatchObject([
-    { id: 'vma', year: 2031, category: 'Legacy Achievement' },
-    { id: 'grammy', year: 2031, category: 'Legacy Achievement' },
-  ]);
-});
-
 test('a tour goes on at its first date that is neither played nor cancelled', () => {
   const stop = (status: TourStop['status'], performed = false) => ({ status, performed }) as TourStop;
   const schedule = [stop('completed'), stop('scheduled', true), stop('cancelled'), stop('scheduled')];

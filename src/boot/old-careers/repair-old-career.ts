@@ -4,7 +4,7 @@ import { isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { retagAllSongs } from '../../sim/model/song-performance';
 import { deflateVideoViews, recountVideoReactions, restoreSocialCounters } from './audience-repairs';
-import { linkAwardedWorks, recordBareWins } from './award-wins';
+import { linkAwardedWorks } from './award-wins';
 import { splitJointNames } from './compilation-credits';
 import { capFlops, revalueCatalogue, syncWeeklyStreams } from './stream-repairs';
 
@@ -21,7 +21,6 @@ const REPAIRS: readonly (() => void)[] = [
   }),
   splitJointNames,
   linkAwardedWorks,
-  recordBareWins,
   repairAwardSaveData,
   fillDifficulty,
 ];

@@ -6,7 +6,6 @@ import { wait } from '../../core/wait';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { confiningView } from '../../shell/features';
-import { closeFrontmost } from '../../shell/overlays/front';
 import { toast } from '../../shell/overlays/toast';
 import { applyPerfMode, spareMemory } from '../../shell/performance/apply-perf-mode';
 import { currentView, goBack, isInApp, mustStay } from '../../shell/router/path';
@@ -29,7 +28,7 @@ export function stepBack(): void {
 /** The way back of an Android phone: Home from every screen, and from there to the launcher. */
 export function stepHome(): void {
   toast.set(null);
-  if (!closeFrontmost() && !mustStay()) leadHome();
+  if (!mustStay()) leadHome();
 }
 
 function leadHome(): void {

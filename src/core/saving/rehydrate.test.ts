@@ -72,6 +72,16 @@ test.each([
   ],
   ['a job without a name is none', { job: { wage: 900 }, ownedLabel: 3 }, { job: null, ownedLabel: null }],
   [
+    'awards that were stored as texts become records',
+    { date: storedDay(gameDay(2031, 5, 1)), myAwards: ['vma', 'grammy'] },
+    {
+      myAwards: [
+        { id: 'vma', year: 2031, category: 'Legacy Achievement', title: '' },
+        { id: 'grammy', year: 2031, category: 'Legacy Achievement', title: '' },
+      ],
+    },
+  ],
+  [
     'the chart world leaves the catalogue',
     { projects: [song('npc_album_3', 'A'), null, song(4, 'B')] },
     { projects: [song(4, 'B')] },

@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { gameDateOf } from '../game-date';
+import { now } from '../clock';
+import { gameDateOf, readGameDay } from '../game-date';
 import { nextId } from '../ids';
 import { readNumber } from '../numbers';
 import { blankCareer, type Career } from '../record/career';
@@ -12,6 +13,7 @@ import { safeStringify } from '../slots/career-text';
  * each repair.
  */
 export function repair(career: JsonRecord, issues: string[]): void {
+  completeBareWins(career);
   for (const list of recordLists) {
     if (dropOthers(career, list)) issues.push(`dropped-empty:${list.name}`);
   }
@@ -28,6 +30,21 @@ export function repair(career: JsonRecord, issues: string[]): void {
 }
 
 const isText = (value: unknown): boolean => typeof value === 'string';
+
+/** The oldest careers stored nothing but the id of the show for each award. */
+function completeBareWins(career: JsonRecord): void {
+  const wins = career.myAwards as unknown[];
+  if (!wins.some(isText)) return;
+  const year = (readGameDay(career.date, Number(career.week)) ?? new Date(now())).getFullYear();
+  const completed = (id: unknown) => ({
+    id,
+    uniqueId: nextId(),
+    year,
+    category: 'Legacy Achievement',
+    img: null,
+  });
+  career.myAwards = wins.map((win) => (isText(win) ? completed(win) : win));
+}
 
 /** Fields that may be empty, so that their default doesn't say what they hold. */
 const MAY_BE_EMPTY: Readonly<Record<string, (value: unknown) => boolean>> = {
