@@ -1,5 +1,5 @@
 import { addNewest } from '../../core/add-newest';
-import { MONTHS } from '../../core/calendar';
+import { dayText } from '../../core/calendar';
 import { uniform } from '../../core/chance';
 import { now } from '../../core/clock';
 import { live } from '../../core/live';
@@ -25,8 +25,6 @@ export function showNotice(notice: Toast, ways?: Ways): void {
 
 /** Adds a notice to the history without showing it. */
 export function recordAlert({ title, message: msg, kind: type }: Toast, ways?: Ways): void {
-  addNewest('alerts', { id: now() + uniform(0, 1), title, msg, type, time: dayLabel(state.date), ...ways });
+  addNewest('alerts', { id: now() + uniform(0, 1), title, msg, type, time: dayText(state.date), ...ways });
   unseenAlerts.set(true);
 }
-
-const dayLabel = (date: Date): string => `${MONTHS[date.getMonth()]} ${date.getDate()}`;

@@ -74,7 +74,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     view: 'social',
     pos: 'center',
     title: 'Platform Strategy',
-    body: 'Chirp is for words, ClipTok for snippets and dances, Soundify for playlists. Share a snippet before a song is out.',
+    body: 'Chirp is for words, Instapic for photos, ClipTok for snippets and dances, VidTube for music videos and Soundify for playlists. Share a snippet before a song is out.',
   },
   {
     view: 'options',
