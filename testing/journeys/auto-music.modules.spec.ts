@@ -41,7 +41,7 @@ test('a real album becomes one of the player, whatever the catalogue does', asyn
   await expect(status).toHaveText('1 match · tap one to review');
   await tap(/^Closed for Tonight/);
   await expect(status).toHaveText('Catalogue is busy. Try again shortly.');
-  await tap('Search results');
+  await tap('← Search results');
   await expect(matches).toHaveCount(1);
 
   await search('mara quill');

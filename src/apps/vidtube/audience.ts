@@ -8,6 +8,8 @@ interface Crowd {
   subscribers: number;
   /** This week's streams of all songs, in millions. */
   streamMillions: number;
+  /** The root of the buzz with which the apps began this week. */
+  buzzSqrt: number;
   /** The most streams that one song can get in a week at the artist's level. */
   streamPerSong: number;
 }
@@ -20,13 +22,12 @@ export function viewsOfWeek(
   { views }: Pick<MusicVideo, 'views'>,
   age: number,
   song: Pick<Song, 'releaseEvent' | 'streams'> | undefined,
-  { subscribers, streamMillions, streamPerSong }: Crowd,
+  { subscribers, streamMillions, buzzSqrt, streamPerSong }: Crowd,
 ): number {
   const { listeners, fans, buzz } = state;
   const [hit, share] =
     song?.releaseEvent === 'mega_hit' ? [12, 5] : song?.releaseEvent === 'hit' ? [5, 2.5] : [1, 1.2];
   const reach = listeners + fans * 0.5;
-  const buzzSqrt = Math.sqrt(Math.max(0, buzz) + 1);
   const pull = reach * 0.03 + Math.min(subscribers, reach) * 0.015 + streamMillions * 800 + buzzSqrt * 80;
   const heat = buzz > 500 ? 1.8 : buzz > 200 ? 1.4 : buzz > 80 ? 1.15 : 1;
   const drawn = Math.floor(pull * videoDecay(age) * hit * heat * uniform(0.75, 1.25));

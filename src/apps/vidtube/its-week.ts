@@ -31,7 +31,8 @@ const KNOWN_TO_ADVERTISERS = 10_000;
 
 export function watchVideos(week: Week): void {
   const { streamPerSong } = getLevelCeilings();
-  const crowd = { subscribers: week.calcVidTubeSubs, streamMillions: week.streamMillions, streamPerSong };
+  const { calcVidTubeSubs: subscribers, streamMillions, buzzSqrt } = week;
+  const crowd = { subscribers, streamMillions, buzzSqrt, streamPerSong };
   const songWith = finder(state.songs);
   for (const video of state.videos) {
     const age = ageOf(video.releasedWeek);

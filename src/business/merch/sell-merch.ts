@@ -15,8 +15,6 @@ export function sellMerch(): number {
   for (const item of state.merch) {
     item.resellValue = resaleValue(item);
     if (item.isBundle) prepare(item);
-  }
-  for (const item of state.merch) {
     // Pre-orders go on even if there won't be enough for everybody, and people still ask for a bundle that is sold out.
     const isOffered = item.status === 'preorder' || item.isBundle || stockOf(item) > 0;
     const demand = isOffered ? demandFor(item) : null;

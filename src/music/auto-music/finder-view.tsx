@@ -36,8 +36,8 @@ export function AutoMusic() {
       </div>
       <div key={`${kind} ${tapped?.id}`} class="custom-scroll min-h-0 flex-1 px-edge pt-2">
         {tapped && !isBusy && (
-          <Pill icon="arrow-left" class="mb-2" onClick={backToMatches}>
-            Search results
+          <Pill class="mb-2" onClick={backToMatches}>
+            ← Search results
           </Pill>
         )}
         <LongList

@@ -19,21 +19,25 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-test('the critics pick the first new song that they have not reviewed', () => {
+test.each([
+  [['Known'], 'Planned'],
+  [['Known', 'Planned'], 'New'],
+])('critics who know %j pick "%s", the first new song or planned single', (known, next) => {
   setChance(() => 0);
   const picked: string[] = [];
   setNeighbours({ createReview: ({ title }) => void picked.push(title) });
   const songs = [
-    song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
+    song({ title: 'Demo', status: 'unreleased', releasedWeek: null }),
     song({ title: 'Known', releasedWeek: 8 }),
     song({ title: 'Old', releasedWeek: 6 }),
+    song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
     song({ title: 'New', releasedWeek: 7 }),
   ];
-  useCareer(career({ week: 10, songs, reviews: [{ title: 'Known' } as Review] }));
+  useCareer(career({ week: 10, songs, reviews: known.map((title) => ({ title }) as Review) }));
   const events: WeeklyEventLog = [];
   reviewRecentSong(events);
   setNeighbours({});
-  expect([picked, events]).toMatchObject([['New'], [{ kind: 'info', parts: ['Review: New'] }]]);
+  expect([picked, events]).toMatchObject([[next], [{ kind: 'info', parts: [`Review: ${next}`] }]]);
 });
 
 test.each<[level: number, buzz: number, letters: number]>([
