@@ -11,7 +11,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
   const byService = (total: number) => [
     { label: 'Soundify', amount: total * 0.5, colour: '#1db954' },
     { label: 'Tunix', amount: total * 0.3, colour: '#fc3c44' },
-    { label: 'Tixdal', amount: total * 0.2, colour: '#22d3ee' },
+    { label: 'Tixdal', amount: total * 0.2, colour: '#00ffff' },
   ];
   const revenue = career.weeklyReportHistory.at(-1)?.revenue ?? 0;
   weekSummary.set({

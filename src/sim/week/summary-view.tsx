@@ -4,7 +4,6 @@ import { inLanguage } from '../../i18n/in-language';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
-import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { Pill } from '../../ui/pill';
 import { closeSummary, weekSummary } from './end-of-week';
@@ -91,13 +90,7 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   return (
     <section class={`card ${css.top}`}>
       {top?.coverArt && <img src={top.coverArt} alt="" class={`${css.glow} picture-glow`} />}
-      {top ? (
-        <Cover src={top.coverArt} size={76} />
-      ) : (
-        <span class={css.nothing}>
-          <Icon name="music" />
-        </span>
-      )}
+      {top && <Cover src={top.coverArt} size={76} />}
       <div class="min-w-0 flex-1">
         <h2 class="label">Top Performer</h2>
         <p id="summary-top-song" dir="auto" class="title mt-1 line-clamp-2 break-words text-left">

@@ -39,15 +39,15 @@ export interface Share {
 const SERVICES = [
   ['Soundify', 'spotify', '#1db954'],
   ['Tunix', 'apple', '#fc3c44'],
-  ['Pulse', 'pulse', '#ff0050'],
-  ['SoundWave', 'soundcloud', '#ff9838'],
-  ['Tixdal', 'tidal', '#22d3ee'],
+  ['Pulse', 'pulse', '#ff4500'],
+  ['SoundWave', 'soundcloud', '#ff5500'],
+  ['Tixdal', 'tidal', '#00ffff'],
 ] as const;
 const [soundify, tunix, pulse, soundWave, tixdal] = SERVICES;
-/** In the order of the ring for the whole career. */
-const LIFETIME = [soundify, tunix, pulse, tixdal, soundWave];
+/** The ring for the whole career has an order of its own, and another colour for Pulse. */
+const LIFETIME = [soundify, tunix, [pulse[0], pulse[1], '#8b5cf6'], tixdal, soundWave] as const;
 
-const byService = (services: readonly (typeof SERVICES)[number][], heard: readonly Listening[]): Share[] =>
+const byService = (services: typeof SERVICES | typeof LIFETIME, heard: readonly Listening[]): Share[] =>
   services.map(([label, service, colour]) => ({
     label,
     colour,
