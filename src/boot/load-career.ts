@@ -37,8 +37,11 @@ export type LoadOutcome =
 const SILENT_RETRIES = 4;
 let loads = 0;
 
-/** Loads the career of the current slot. `preloaded` is the stored value, if it was read at the start of the game. */
-export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Promise<LoadOutcome> {
+/**
+ * Loads the career of the current slot. `preloaded` is the stored value, if it was read at the start of the game.
+ * Without it, the first attempt counts as failed, and two are left.
+ */
+export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   const slot = currentSlot();
   loads += 1;
   const load = loads;
@@ -47,7 +50,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
   session.hasChartWorld = false;
 
   let chartWorld = readChartWorld(slot);
-  let found = await loadFromSQLite(slot, ...preloaded);
+  let found = await loadFromSQLite(slot, preloaded);
   // Try again if a career should exist, or if reading failed.
   for (let retry = 1; !found && (found === undefined || isExpected(slot)) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
@@ -56,7 +59,7 @@ export async function loadSavedGame(...preloaded: [alreadyRead?: unknown]): Prom
     }
     await wait(600 * retry);
     if (!isCurrent()) break;
-    found = await loadFromSQLite(slot);
+    found = await loadFromSQLite(slot, undefined);
     // The first attempt to read the chart world probably failed, too.
     chartWorld = readChartWorld(slot);
   }

@@ -145,7 +145,7 @@ test('a career that took the place of another gets none of its pictures', async 
   const songs = () => [{ id: 1, coverArt: null }];
   const first = read({ songs: songs() });
   const restoring = rehydrateImages(1);
-  await vi.advanceTimersByTimeAsync(15);
+  await vi.advanceTimersByTimeAsync(5);
   const second = read({ songs: songs() });
   expect(await settled(restoring)).toBe(false);
   expect([first.songs, second.songs]).toEqual([songs(), songs()]);

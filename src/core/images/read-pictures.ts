@@ -39,7 +39,8 @@ export async function loadImageStore(slot: number, career?: object): Promise<Ima
     }
   };
 
-  const [avatar, legacy, ...buckets] = await readRecords([avatarRecord(slot), ...imageRecords(slot)]);
+  const avatar = await loadPatiently(avatarRecord(slot), [150, 150]);
+  const [legacy, ...buckets] = await readRecords(imageRecords(slot));
   for (const record of [legacy, ...buckets]) if (isRecord(record)) apply(Object.entries(record));
   if (isDataImage(avatar) && found.get(OUTDATED_AVATAR) !== imageSignature(avatar))
     found.set('avatar', avatar);
