@@ -71,11 +71,11 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await page.getByRole('list', { name: 'ALL TRACKS' }).getByRole('button').first().tap();
   await tap(page, 'Surprise drop now');
   const card = page.getByRole('dialog', { name: 'Release Strategy' });
-  await card.getByRole('switch', { name: 'Physical Copies' }).tap();
+  await card.getByRole('checkbox', { name: 'Physical Copies' }).tap();
   await expect(
     card.getByRole('button', { name: 'You need $5,000 to manufacture physical copies' }),
   ).toBeVisible();
-  await card.getByRole('switch', { name: 'Physical Copies' }).tap();
+  await card.getByRole('checkbox', { name: 'Physical Copies' }).tap();
   await card.getByRole('button', { name: 'Drop it now' }).tap();
   await expect(card).toBeHidden();
   const celebration = page.getByRole('dialog', { name: 'Release Successful' });

@@ -7,12 +7,12 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { CheckBox } from '../../ui/check-box';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { NumberInput } from '../../ui/number-input';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
-import { Switch } from '../../ui/switch';
 import { songWith } from '../catalog/find';
 import { usesUnclearedSample } from '../catalog/gone';
 import { refuseUncleared } from './clearance';
@@ -48,13 +48,20 @@ function ReleaseStrategy({ id }: { id: number }) {
         icon="headphones"
         value="Streaming (Default)"
         line="Soundify, Tunix, VidTube"
-        trailing={<Icon name="check" class="mr-4 text-violet-light" />}
+        trailing={<Icon name="check" class="mr-1 text-violet-light" />}
       />
       <SheetRow
         icon="download"
         value="Digital Downloads"
         line="iMusic and other stores ($0.99/track)"
-        trailing={<Switch id="dist-digital" label="Digital Downloads" isOn={digital} onChange={setDigital} />}
+        trailing={
+          <CheckBox
+            id="dist-digital"
+            label="Digital Downloads"
+            isOn={digital}
+            onChange={() => setDigital(!digital)}
+          />
+        }
       />
       <SheetRow
         icon="compact-disc"
@@ -65,7 +72,12 @@ function ReleaseStrategy({ id }: { id: number }) {
           </span>
         }
         trailing={
-          <Switch id="dist-physical" label="Physical Copies" isOn={physical} onChange={setPhysical} />
+          <CheckBox
+            id="dist-physical"
+            label="Physical Copies"
+            isOn={physical}
+            onChange={() => setPhysical(!physical)}
+          />
         }
       />
       <SampleWarning songs={[song]} />

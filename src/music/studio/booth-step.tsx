@@ -1,7 +1,7 @@
 import { formatNumber } from '../../core/format';
+import { CheckBox } from '../../ui/check-box';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { CheckBox } from './check-box';
 import { takesEffect, touchEffect } from './effect';
 import { EffectLine, Gain } from './effect-line';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';

@@ -1,6 +1,7 @@
 import { Fragment } from 'preact';
 import { open } from '../../core/page';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { CheckBox } from '../../ui/check-box';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -10,7 +11,6 @@ import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
 import { SourcePill } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
-import { CheckBox } from './check-box';
 import { RELEASE_FORMATS, TRACK_LENGTHS } from './options.data';
 import { openStudioGenreSelector } from './pickers/genre-picker';
 import { openThemeSelector } from './pickers/theme-picker';

@@ -56,6 +56,8 @@ it('comes out with every new track, unheard, with its first week to come', () =>
       preReleaseDemand: 1_000,
     });
     expect(track._albumLaunchBoost).toBeGreaterThan(0);
+    // Its badges go by today's fans.
+    expect(track.artistFansAtRelease).toBeUndefined();
   }
 });
 

@@ -121,7 +121,6 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
     platStreams: noStreams(),
     pendingDebut: true,
   });
-  song.artistFansAtRelease ??= Math.max(0, state.fans);
   onWorkReleased.run(song);
   shareDemand(song, project, trackCount);
 }
