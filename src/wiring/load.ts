@@ -64,7 +64,7 @@ onCareerRead.set([
 onChartWorldRead.set([
   ['artists have different faces', tellFacesApart],
   ['artists are as the player edited them', applyNpcEdits],
-  ['figures of older worlds are lifted', rebalanceNPCChartData],
+  ['figures suit the artists', rebalanceNPCChartData],
   ['neighbours on a chart have different covers', tellOlderCoversApart],
   ['every artist of the industry is there', syncNpcArtistUniverse],
   ['an empty world is filled', () => CHART_DATA.songs.length === 0 && ensureChartPools()],

@@ -21,7 +21,11 @@ export const chartTab = careerMemory<'worldwide' | 'countries' | 'careers'>(() =
 /** This choice is kept when the app is closed and opened again. */
 export const videoOrder = live<'trending' | 'latest'>('trending');
 
-export const change = (fields: Partial<Order>): void => order.set({ ...order.value, ...fields });
+/** A search that has been typed is kept in small letters, without spaces around it. */
+export function change(fields: Partial<Order>): void {
+  const query = order.value.query.trim().toLowerCase();
+  order.set({ ...order.value, query, ...fields });
+}
 
 export function goTo(section: Section): void {
   order.set(AS_RANKED);
@@ -30,6 +34,7 @@ export function goTo(section: Section): void {
 
 /** Opens the page of an entry above its ranking, so that the way back always leads there. */
 export function openEntry(ranking: Ranking, { id, name }: Entry): void {
+  change({});
   if (way.currentTab() !== ranking) way.goToTab(ranking);
   way.visit('entry', { ranking, id, name });
 }

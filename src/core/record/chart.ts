@@ -30,7 +30,7 @@ export interface ChartEntry {
   lastRank: number | null;
   peakRank: number;
   weeksOnChart: number;
-  /** Set once the artist's figures fit their `ReachTier`. Older worlds were raised to it once. */
+  /** Set once the figures were raised to what suits the artist's `ReachTier`. */
   _npcReachV2?: boolean;
 }
 

@@ -149,7 +149,7 @@ function newcomer(artist: PoolArtist): Omit<ChartArtist, 'id'> {
     isPlayer: false,
     tier,
     totalFans: fans,
-    buzz: rosterAct(artist.original)?.buzz || buzz,
+    buzz: rosterAct(artist.name)?.buzz || buzz,
     weeklyStreams: Math.floor(fans * 0.45),
     chartScore: 0,
     peakRank: 101,

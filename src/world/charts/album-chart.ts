@@ -83,8 +83,6 @@ function debuts(career: Career, { albums }: ChartWorld): ChartAlbum[] {
         peakRank: 201,
         lastRank: null,
         rank: null,
-        _npcReachV2: true,
-        _npcAlbumV3: true,
       };
     });
 }

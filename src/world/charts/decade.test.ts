@@ -6,7 +6,6 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { rebuildWorldFromPacks, resetChartWorld } from './build-world';
 import { getRegionalChartSnapshot } from './country-charts';
-import { rebalanceNPCChartData } from './repair-world';
 import { updateCharts } from './weekly-charts';
 
 afterEach(() => setChance(Math.random));
@@ -51,11 +50,6 @@ it('the industry lives for ten years on its own', () => {
   expect(CHART_DATA.songs.length).toBeLessThanOrEqual(300);
   expect(CHART_DATA.albums.length).toBeLessThanOrEqual(320);
   expect(CHART_DATA.artists).toHaveLength(131);
-
-  // Reloading the career must not bring old songs back to the top.
-  const before = structuredClone(CHART_DATA);
-  rebalanceNPCChartData();
-  expect(CHART_DATA).toEqual(before);
 });
 
 it('a career comes out the same whatever was played before it', () => {

@@ -108,7 +108,6 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
         peakRank: 101,
         lastRank: null,
         rank: null,
-        _npcReachV2: true,
       };
     });
 }

@@ -15,8 +15,8 @@ const LEAST_FANS: Record<ReachTier, number> = {
 const LEAST_BUZZ: Record<ReachTier, number> = { superstar: 6_500, major: 1_800, mid: 300, indie: 30 };
 
 /**
- * Raises the figures of invented artists in older careers to what suits their popularity. This happens once for each
- * entry, and never lowers a figure. Other entries are left alone.
+ * Raises the figures of invented artists to what suits their popularity. This happens once for each entry, for new
+ * releases when the career is next loaded, and never lowers a figure. Other entries are left alone.
  */
 export function rebalanceNPCChartData(): void {
   for (const song of CHART_DATA.songs) {

@@ -110,11 +110,10 @@ function album(place: number): Omit<ChartAlbum, 'id' | 'title'> {
     weeklyUnits: units,
     chartScore: units,
     releaseWeek: Math.max(1, state.week - age),
+    weeksOnChart: Math.max(1, age),
+    peakRank: place + 1,
     lastRank: null,
-    // Albums store their own chart history. If there are stored charts, a new album must start without one.
-    ...(state.chartHistory.top200.length > 0
-      ? { weeksOnChart: 0, peakRank: 201, rank: null }
-      : { weeksOnChart: Math.max(1, age), peakRank: place + 1, rank: place + 1 }),
+    rank: place + 1,
   };
 }
 

@@ -48,6 +48,12 @@ it('figures are lifted once and never lowered', () => {
   Object.assign(own!, { id: undefined, labelOwned: true, weeklyStreams: 5, _npcReachV2: false });
   rebalanceNPCChartData();
   expect([old!.weeklyStreams, own!.weeklyStreams]).toEqual([6_000_000, 5]);
+
+  updateCharts();
+  const album = CHART_DATA.albums.find(({ id }) => id === `npc_album_debut_${state.week}_0`)!;
+  Object.assign(album, { artist: 'Elliot Marchetti', weeklyUnits: 5 });
+  for (let time = 0; time < 2; time++) rebalanceNPCChartData();
+  expect(album.weeklyUnits).toBe(140_000);
 });
 
 it('careers opened one after the other share nothing', () => {
@@ -149,9 +155,12 @@ it('after a change of packs nobody goes on with the weeks of somebody else', () 
   const stayed = artists.at(-1)!.filter(({ name }) => before.has(name));
   const came = artists.at(-1)!.filter(({ name }) => !before.has(name));
   expect(Math.min(stayed.length, came.length)).toBeGreaterThan(0);
-  for (const row of [...hot100.at(-1)!, ...top200.at(-1)!, ...came]) {
+  for (const row of [...hot100.at(-1)!, ...came]) {
     expect(row).toMatchObject({ lastRank: null, weeksOnChart: 1, peakRank: row.rank });
   }
+  // Albums bring a standing with them, but no one else's.
+  const albums = new Set(top200.at(-2)!.map(({ id }) => id));
+  expect(top200.at(-1)!.filter(({ id }) => albums.has(id))).toEqual([]);
   for (const { name, lastRank, weeksOnChart } of stayed) {
     const { rank, weeksOnChart: weeks } = before.get(name)!;
     expect([name, lastRank, weeksOnChart]).toEqual([name, rank, weeks + 1]);

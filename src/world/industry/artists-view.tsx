@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -22,13 +22,15 @@ export function ArtistsView() {
   };
   const artists = useLive(listedArtists);
   const [query, search] = useState('');
+  // After a larger change, the list is made anew and shows everybody again.
+  useEffect(() => search(''), [artists]);
   const wanted = query.trim().toLowerCase();
   const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Industry Artists" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
-        <NewArtist onCreated={() => search('')} />
+        <NewArtist />
         <PlainButton icon="spell-check" onClick={() => correct()}>
           Auto Correct Artist Names
         </PlainButton>
@@ -62,14 +64,13 @@ export function ArtistsView() {
   );
 }
 
-function NewArtist({ onCreated }: { onCreated: () => void }) {
+function NewArtist() {
   const [name, setName] = useState('');
   const [buzz, setBuzz] = useState('');
   const create = () => {
     addNewNPCArtist(name, buzz);
     setName('');
     setBuzz('');
-    onCreated();
   };
   return (
     <section class="card my-2 grid gap-2">
