@@ -17,6 +17,10 @@ export const noStreams = (): PlatformStreams => ({
   pulse: 0,
 });
 
+/** False as long as nobody has counted a song's streams on each service. */
+export const isCountedByService = (plays: PlatformStreams | undefined): plays is PlatformStreams =>
+  plays !== undefined && Object.values(plays).some((count) => count > 0);
+
 /**
  * The plays of a song on one service. Songs without a count there, such as those of other artists, get this percentage
  * of their streams.

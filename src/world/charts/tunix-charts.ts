@@ -3,7 +3,7 @@ import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
-import type { PlatformStreams } from '../../core/record/streams';
+import { isCountedByService, type PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { untilChange } from '../../shell/until-change';
 import { getRegionalChartSnapshot, getSongRegionalChartStreams } from './country-charts';
@@ -31,8 +31,7 @@ type Streamed = { streams: number; platStreams?: PlatformStreams };
 
 /** All streams of a song on Tunix so far. */
 export function tunixStreams({ streams, platStreams }: Streamed): number {
-  const isCounted = platStreams && Object.values(platStreams).some(Boolean);
-  return Math.floor(isCounted ? count(platStreams.apple) : count(streams) * TUNIX_PART);
+  return Math.floor(isCountedByService(platStreams) ? count(platStreams.apple) : count(streams) * TUNIX_PART);
 }
 
 function shareOf(song: Streamed): number {

@@ -34,10 +34,10 @@ it("counts the album's own songs, and lists those of other artists", () => {
       ],
     }),
   );
-  // The second song is only played on other services.
+  // The first song is only played on other services. The second hasn't been counted anywhere.
   expect(albumTracks(album).map(({ streams, song: own }) => [streams, own !== null])).toEqual([
     [0, true],
-    [0, true],
+    [400, true],
     [700, false],
     [700, false],
   ]);

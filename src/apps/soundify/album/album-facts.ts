@@ -4,6 +4,7 @@ import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { isCountedByService } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
@@ -29,7 +30,7 @@ export function albumTracks(album: Project): AlbumTrack[] {
   const credit = albumCredit(album);
   return playingOrder(album).map(({ title, artist, streams, explicit, song }) => ({
     title,
-    artist: artist || credit,
+    artist: (song ? song.artist : artist) || credit,
     genres: song ? genresOf(song, album) : [album.genre || state.genre].filter(Boolean),
     streams: song ? heardOf(song) : streams,
     isExplicit: explicit,
@@ -38,7 +39,8 @@ export function albumTracks(album: Project): AlbumTrack[] {
 }
 
 /** A song that was counted on other services only has no plays here. */
-const heardOf = (song: Song): number => (song.platStreams.spotify ? playsOf(song) : 0);
+const heardOf = (song: Song): number =>
+  isCountedByService(song.platStreams) ? song.platStreams.spotify : playsOf(song);
 
 function genresOf({ genres, genre }: Song, album: Project): string[] {
   const own = genres.filter(Boolean).slice(0, 3);

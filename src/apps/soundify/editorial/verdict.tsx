@@ -5,8 +5,10 @@ import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { showModal } from '../../../shell/overlays/modal';
+import { isIn } from '../../../shell/phone/open-app';
 import { Icon } from '../../../ui/icon';
 import look from '../soundify.module.css';
+import { visit, way } from '../way';
 import css from './editorial.module.css';
 import { editorialPlaylistWith } from './editorial-playlist';
 import type { EditorsVerdict } from './pitch';
@@ -16,7 +18,10 @@ export function showVerdict(verdict: EditorsVerdict): void {
   const song = songWith(verdict.songId);
   const playlist = editorialPlaylistWith(verdict.playlistId);
   const title = verdict.accepted ? 'Pitch Accepted! ✅' : 'Pitch Rejected ❌';
-  if (song && playlist) showModal(title, VerdictCard, { verdict, song, playlist });
+  if (!song || !playlist) return;
+  // The player was looking at all playlists. Now they see the one that answered.
+  if (isIn(way) && way.pages.value.at(-1)?.name === 'search') visit('editorialPlaylist', { id: playlist.id });
+  showModal(title, VerdictCard, { verdict, song, playlist });
 }
 
 interface VerdictCardProps {

@@ -1,17 +1,22 @@
 import type { ComponentChildren } from 'preact';
+import { Icon } from '../../../ui/icon';
 import css from './pieces.module.css';
 
 interface HeadingProps {
   children: string;
+  icon?: string;
   /** A small button beside the heading. */
   action?: readonly [label: string, act: () => void];
   /** A short text in place of the button. */
   note?: string;
 }
 
-export const Heading = ({ children, action, note }: HeadingProps) => (
+export const Heading = ({ children, icon, action, note }: HeadingProps) => (
   <div class="flex flex-wrap items-baseline justify-between gap-x-3 px-edge">
-    <h2 class={css.heading}>{children}</h2>
+    <h2 class={css.heading}>
+      {icon && <Icon name={icon} class="mr-2 text-(--app)" />}
+      {children}
+    </h2>
     {action && (
       <button type="button" class={`finger ${css.more}`} onClick={action[1]}>
         {action[0]}
@@ -21,7 +26,7 @@ export const Heading = ({ children, action, note }: HeadingProps) => (
   </div>
 );
 
-interface ShelfProps extends Pick<HeadingProps, 'action' | 'note'> {
+interface ShelfProps extends Pick<HeadingProps, 'icon' | 'action' | 'note'> {
   title: string;
   /** Nothing on the shelf can be tapped, so the shelf itself gets the keyboard focus for scrolling. */
   onlyShows?: boolean;
@@ -29,9 +34,9 @@ interface ShelfProps extends Pick<HeadingProps, 'action' | 'note'> {
 }
 
 /** A row of cards that scrolls sideways. */
-export const Shelf = ({ title, action, note, onlyShows, children }: ShelfProps) => (
+export const Shelf = ({ title, icon, action, note, onlyShows, children }: ShelfProps) => (
   <section>
-    <Heading action={action} note={note}>
+    <Heading icon={icon} action={action} note={note}>
       {title}
     </Heading>
     <div class="px-edge">

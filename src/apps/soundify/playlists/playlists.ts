@@ -1,6 +1,5 @@
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
-import { isGone } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
 import { state } from '../../../core/state';
@@ -14,9 +13,9 @@ export const findPlaylist = (id: string): UserPlaylist | undefined =>
 /** The name of a playlist for which the player has entered none. */
 export const nextName = (): string => `My Playlist #${state.soundifyUserPlaylists.length + 1}`;
 
-/** The songs of a playlist in order, without those that have left the career or Soundify. */
+/** The songs of a playlist in order, without those that have left the career. */
 export function songsOn({ songs }: UserPlaylist): Song[] {
-  const known = new Map(state.songs.filter((song) => !isGone(song)).map((song) => [String(song.id), song]));
+  const known = new Map(state.songs.map((song) => [String(song.id), song]));
   return songs.flatMap((id) => known.get(String(id)) ?? []);
 }
 

@@ -11,12 +11,12 @@ import { type TrackRow as Track, tracksStillOn } from '../../../music/catalog/tr
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
-import { Cover } from '../../../ui/cover';
+import { Cover, FALLBACK_COVER } from '../../../ui/cover';
 import { ActionButton, PillButton } from '../pieces/buttons';
 import { PageHeader } from '../pieces/page-header';
 import { Heading } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
-import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
+import { getSoundifyProfilePic } from '../profile-picture';
 import { visit } from '../way';
 import { soundifyCountdown, weeksUntil } from './coming';
 import css from './presaves.module.css';
@@ -35,7 +35,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
   const partners = albumPartners(album);
   return (
     <>
-      <PageHeader title={album.title} look="cover" picture={cover} hidesTitle />
+      <PageHeader title={album.title} look="photo" picture={cover || FALLBACK_COVER} hidesTitle />
       <div class="grid gap-3 px-edge">
         <div class={css.countdown}>
           <Cover src={cover} size={52} radius={4} />
@@ -59,9 +59,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
           </h2>
           <p class={css.artist}>
             <Avatar name={state.name} picture={photo} size={24} />
-            {partners.map((name) => (
-              <Avatar key={name} name={name} picture={artistPhoto(name)} size={24} class="-ml-4" />
-            ))}
+            {partners.length > 0 && <Avatar name={state.name} picture={photo} size={24} class="-ml-4" />}
             <span dir="auto" class="truncate">
               {[state.name, ...partners].join(', ')}
             </span>

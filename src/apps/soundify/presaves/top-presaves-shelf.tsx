@@ -9,7 +9,12 @@ import type { PresaveCard } from './top-presaves';
 
 /** The most awaited releases. */
 export const TopPresaves = ({ cards }: { cards: readonly PresaveCard[] }) => (
-  <Shelf title="Top Pre-Saves" note="Coming Soon" onlyShows={cards.every(({ to }) => !to)}>
+  <Shelf
+    title="Top Pre-Saves"
+    icon="far fa-bookmark"
+    note="Coming Soon"
+    onlyShows={cards.every(({ to }) => !to)}
+  >
     {cards.map((card) => (
       <PresaveCover key={card.place} card={card} />
     ))}

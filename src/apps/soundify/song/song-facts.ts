@@ -1,11 +1,11 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
-import { noStreams } from '../../../core/record/streams';
+import { isReleased } from '../../../core/record/is-it-out';
+import { isCountedByService, noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
-import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { playlistLift } from '../../../sim/model/playlist-placements';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { chartRowKey } from '../../../world/charts/standing';
@@ -19,7 +19,7 @@ export const findSong = (id: number | string): AnySong | undefined =>
 /** Divides the streams of a song among the services, if nobody has counted them there. */
 export function splitStreams(song: AnySong): void {
   const { streams, platStreams } = song;
-  if (!(streams > 0) || (platStreams && Object.values(platStreams).some((plays) => plays > 0))) return;
+  if (!(streams > 0) || isCountedByService(platStreams)) return;
   const share = (percent: number) => Math.floor((streams * percent) / 100);
   song.platStreams = {
     ...noStreams(),
@@ -36,7 +36,7 @@ export function songStats(song: AnySong): readonly (readonly [label: string, val
   const lift = isMine(song) ? playlistLift(song) : 0;
   return [
     ['Genre', genreOf(song)],
-    ['Released', isMine(song) ? String(cvtGameReleaseYear(song)) : '—'],
+    ['Released', /\d{4}/.exec(song.releaseDate ?? '')?.[0] ?? '—'],
     ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || getNPCProfile(song.artist).label],
     ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
     ['Earned', formatMoney(earnings || 0)],
@@ -55,7 +55,10 @@ function genreOf(song: AnySong): string {
 /** The ids of the songs that are played together with this one: the player's playlist, or what its artist has out. */
 export function songsAround(song: AnySong, playlist?: string): (number | string)[] {
   const chosen = playlist === undefined ? undefined : findPlaylist(playlist);
-  if (chosen) return songsOn(chosen).map(({ id }) => id);
+  if (chosen)
+    return songsOn(chosen)
+      .filter(isReleased)
+      .map(({ id }) => id);
   if (isMine(song)) return playedAround(song).map(({ id }) => id);
   return CHART_DATA.songs.filter(({ artist }) => artist === song.artist).map(chartRowKey);
 }
