@@ -47,7 +47,8 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await app.getByRole('button', { name: '夜明けまで' }).first().tap();
   await expect(search).toBeHidden();
   await page.goBack();
-  await expect(search).toHaveValue('夜明け');
+  await expect(search).toHaveValue('');
+  await expect(app.getByRole('heading', { name: 'Picked for you' })).toBeInViewport();
 
   await tabs.getByRole('button', { name: 'Charts' }).tap();
   await app.getByRole('button', { name: 'Top Songs · Nigeria' }).tap();

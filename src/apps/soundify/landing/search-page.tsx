@@ -1,16 +1,18 @@
 import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { nextFrame } from '../../../platform/frames';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
+import { useLive } from '../../../ui/use-live';
 import { CoverCard } from '../pieces/cover-card';
 import { Shelf } from '../pieces/shelf';
 import { topPresaves } from '../presaves/top-presaves';
 import { TopPresaves } from '../presaves/top-presaves-shelf';
 import { getSoundifyProfilePic } from '../profile-picture';
-import { follow, goToTab, visit } from '../way';
+import { follow, goToTab, visit, way } from '../way';
 import css from './landing.module.css';
 import { isFound, type Landing, landing, type Shelf as ShelfOf } from './shelves';
 
@@ -21,6 +23,10 @@ export const SearchPage = () => <Browse {...landing()} />;
 function Browse({ pick, shelves, lastShelves }: Landing) {
   const [query, setQuery] = useState('');
   const field = useRef<HTMLDivElement>(null);
+  // Whoever comes back from another page finds everything again, from the top.
+  const isHere = useLive(way.pages).at(-1)?.name === 'search';
+  useEffect(() => setQuery(''), [isHere]);
+  useTopOf(isHere);
   const isSettled = useIsSettled();
   const awaited = useMemo(() => (isSettled ? topPresaves() : []), [isSettled, shelves]);
   return (
