@@ -26,6 +26,8 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await search.fill('tariqo');
   await artists.getByRole('button', { name: 'Delete Tariqo' }).tap();
   await page.getByRole('button', { name: 'Delete', exact: true }).tap();
+  await expect(search).toHaveValue('');
+  await search.fill('tariqo');
   await expect(artists).toContainText('No artist by that name.');
 
   await artists.getByRole('button', { name: 'DONE EDITING' }).tap();
