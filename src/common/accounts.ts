@@ -46,7 +46,7 @@ export function chirpAccountAvatar(handle: string, label = ''): string {
   const colour = COLOURS[Math.abs(hashOf((handle || label || 'chirper').toLowerCase())) % COLOURS.length];
   const letters =
     (label || handle)
-      .match(/[\p{L}\p{N}]/gu)
+      .match(/[a-z0-9]/gi)
       ?.slice(0, 2)
       .join('') ?? 'C';
   const initials = encodeURIComponent(letters.toUpperCase());

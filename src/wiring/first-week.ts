@@ -1,4 +1,5 @@
 import { generateWeeklyXContent } from '../apps/chirp/voices/weekly-content';
+import { generatePlayerStoryNews } from '../apps/news/desk/player-news';
 import { onFirstWeek, sendWelcomeMail } from '../boot/new-career/launch';
 import { addPostToFeed } from '../common/posts';
 import { markLife } from '../life/death/past-life';
@@ -20,6 +21,7 @@ onFirstWeek.set([
   ['other artists post', generateWeeklyXContent],
   ['the charts get their first songs, albums and artists', initChartData],
   ['the first charts are out', updateCharts],
+  ['the news introduce the player', generatePlayerStoryNews],
   ['the manager writes', sendWelcomeMail],
   ['the gift of the day is offered', checkDailyLogin],
 ]);

@@ -63,8 +63,8 @@ test('a single is found in the store with its price and reviews, and what it sel
       [modules.state, modules.page].map((path) => import(path)),
     );
     open('showSongDetails', { id: state.songs[0].id });
+    open('renderITunesSongPage', { id: state.songs[0].id });
   }, MODULES);
-  await page.getByRole('button', { name: /See it there$/ }).tap();
   await expect(
     page
       .getByRole('definition')

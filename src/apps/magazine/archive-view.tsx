@@ -15,11 +15,7 @@ export function ArchiveView() {
         line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}
       />
       <div class="custom-scroll min-h-0 flex-1 px-edge pt-3">
-        {issues.length === 0 && (
-          <EmptyState icon="book-open" title="No issues published yet.">
-            Every cover you publish stays here for good.
-          </EmptyState>
-        )}
+        {issues.length === 0 && <EmptyState icon="book-open" title="No issues published yet." />}
         <div class={css.rack}>
           {issues.map((issue) => (
             <button key={issue.id} type="button" onClick={() => open('openMagazineIssue', { id: issue.id })}>

@@ -13,13 +13,17 @@ interface StoryPictureProps {
   class: string;
 }
 
-/** The picture of a story, with its most important figure as a stamp. */
+/** The picture of a story, with its most important figure as a stamp. Without a stamp, a broken picture is left out. */
 export function StoryPicture({ story, stampSize, class: classes }: StoryPictureProps) {
+  const [broken, setBroken] = useState('');
+  const image = imageFor(story);
+  const isBroken = image.source === broken;
+  if (isBroken && !stampSize) return null;
   const { rank, tier } = story.facts ?? {};
   const stamp = rank ? `#${rank}` : tier && formatCompact(tier);
   return (
     <span aria-hidden="true" class={`block shrink-0 ${css.frame} ${classes}`}>
-      <Picture {...imageFor(story)} />
+      <Picture {...image} isBroken={isBroken} onError={() => setBroken(image.source)} />
       {stamp && stampSize && (
         <b class={css.stamp} style={{ fontSize: `${stampSize}px` }}>
           {stamp}
@@ -29,13 +33,17 @@ export function StoryPicture({ story, stampSize, class: classes }: StoryPictureP
   );
 }
 
-function Picture({ source, isCover }: ReturnType<typeof imageFor>) {
-  const [broken, setBroken] = useState('');
+interface PictureProps extends ReturnType<typeof imageFor> {
+  isBroken: boolean;
+  onError: () => void;
+}
+
+function Picture({ source, isCover, isBroken, onError }: PictureProps) {
   if (source === DEFAULT_AVATAR) {
     // A square picture, so that a wide frame cuts off the lower part and not the head.
     return <Sleeve artist={{ ...state, avatar: source }} class="aspect-square w-full rounded-none!" />;
   }
-  if (!source || source === broken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
+  if (!source || isBroken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
   return (
     <>
       {isCover && <img src={source} alt="" class={`picture-glow ${css.glow}`} loading="lazy" />}
@@ -47,7 +55,7 @@ function Picture({ source, isCover }: ReturnType<typeof imageFor>) {
         loading="lazy"
         decoding="async"
         draggable={false}
-        onError={() => setBroken(source)}
+        onError={onError}
       />
     </>
   );

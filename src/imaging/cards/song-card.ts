@@ -21,6 +21,12 @@ export interface SongCard {
   lifetime: number;
 }
 
+/** What the card on the screen shows of the chosen service. */
+export interface ServiceLook {
+  sign: string;
+  colour: string;
+}
+
 /** In pixels. */
 export const SONG_CARD_SIZE = [1480, 780] as const;
 const [WIDTH, HEIGHT] = SONG_CARD_SIZE;
@@ -59,18 +65,18 @@ export async function drawSongCard(card: SongCard): Promise<string> {
 }
 
 /**
- * Loads the font and the cover, and returns what draws the card. On the screen it has the `sign` of its service, an arrow
- * for the change, and a note instead of a missing cover. The exported picture has none of them.
+ * Loads the font and the cover, and returns what draws the card. On the screen it has the sign and colour of its service,
+ * an arrow for the change, and a note instead of a missing cover. The exported picture has none of them.
  */
 export async function songCardPainter(
   card: SongCard,
-  sign?: string,
+  service?: ServiceLook,
 ): Promise<(pen: CanvasRenderingContext2D) => void> {
   const [font, cover] = await Promise.all([
     cardFont(`${card.title} ${card.artist} 0123456789`),
     imageFrom(card.cover),
   ]);
-  return (pen) => paintSongCard(pen, card, font, cover, sign);
+  return (pen) => paintSongCard(pen, card, font, cover, service);
 }
 
 /** The cover is on the left, the figures are on the right. */
@@ -79,13 +85,17 @@ function paintSongCard(
   card: SongCard,
   font: CardFont,
   cover: HTMLImageElement | null,
-  sign?: string,
+  service?: ServiceLook,
 ): void {
   const panel = panelColour(card.genre);
   pen.fillStyle = panel;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
 
   coverCrop(pen, cover, [0, 0, 740, HEIGHT]);
+  if (service) {
+    pen.fillStyle = service.colour;
+    pen.fillRect(740, 0, 14, HEIGHT);
+  }
 
   pen.textBaseline = 'top';
   const say = (text: string, x: number, y: number, weight: number, size: number, colour = WHITE) => {
@@ -127,9 +137,9 @@ function paintSongCard(
     say('EXPLICIT CONTENT', 67, 720, 800, 12);
   }
 
-  say(`${sign ?? '▥'}  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
-  if (sign) say(card.change >= 0 ? '↗' : '↘', 1350, 655, 900, 44);
-  if (sign && !cover) say('🎵', 270, 290, 700, 200);
+  say(`${service?.sign ?? '▥'}  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
+  if (service) say(card.change >= 0 ? '↗' : '↘', 1350, 655, 900, 44);
+  if (service && !cover) say('🎵', 270, 290, 700, 200);
   say(`Layout by: @${handleOf(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
   pen.textAlign = 'right';
   say('CVT · CORVANTA SIMULATOR', RIGHT, 735, 900, 17, 'rgba(255,255,255,.62)');

@@ -69,9 +69,9 @@ function drawFrame(pen: Pen, { layout, accent }: CoverDesign): void {
     pen.globalAlpha = 1;
   }
   if (layout === 'Neon') {
-    pen.strokeStyle = inkOnDark(accent);
+    pen.strokeStyle = accent;
     pen.lineWidth = 18;
-    glow(pen, inkOnDark(accent), 26);
+    glow(pen, accent, 26);
     pen.strokeRect(22, 22, 1036, 1306);
     glow(pen, 'transparent', 0);
   }

@@ -49,8 +49,8 @@ it.each([
   ['System', 'System', 'SY'],
   ['handle', '!!!', 'C'],
   ['x9', '', 'X9'],
-  ['eva', 'Éva', 'ÉV'],
-  ['mika_kikoeru', 'ミカ', 'ミカ'],
+  ['eva', 'Éva', 'VA'],
+  ['mika_kikoeru', 'ミカ', 'C'],
 ])('draws the initials of "%s" named "%s"', (handle, label, initials) => {
   const picture = chirpAccountAvatar(handle, label);
   expect(decodeURIComponent(picture)).toContain(`>${initials}</text>`);

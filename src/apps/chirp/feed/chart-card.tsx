@@ -12,7 +12,11 @@ const LOOKS = {
 export function ChartCard({ chart, week, rows }: Chart) {
   const { name, seal, accent, rule } = LOOKS[chart];
   return (
-    <section class={style.card} style={{ '--chart-accent': accent }} aria-label={`${name}, week ${week}`}>
+    <section
+      class={`chirp-chart-card ${style.card}`}
+      style={{ '--chart-accent': accent }}
+      aria-label={`${name}, week ${week}`}
+    >
       <header class={style.head}>
         <small>THE OFFICIAL WEEKLY CHART</small>
         <b>{name}</b>
@@ -21,7 +25,7 @@ export function ChartCard({ chart, week, rows }: Chart) {
       </header>
       <ol>
         {rows.map((row, place) => (
-          <li key={row.rank} class={`${style.row} ${row.isPlayer ? style.mine : ''}`}>
+          <li key={row.rank} class={`${style.row} ${row.isPlayer ? `is-player ${style.mine}` : ''}`}>
             <b class={style.place}>{place + 1}</b>
             <Picture cover={coverOnCard(row, chart)} />
             <span class={style.work}>

@@ -13,10 +13,10 @@ const ROWS = 5;
 
 /** The chart accounts post the top of the new charts, once a week. A break from social life stops these posts too. */
 export function postWeeklyChartsToChirp(): void {
+  if (!cvtCareerActionAllowed('social')) return;
   const songs = state.chartHistory.hot100.at(-1);
   const albums = state.chartHistory.top200.at(-1);
   if (!songs?.[0] || state._chirpChartPostedWeek === state.week) return;
-  if (!cvtCareerActionAllowed('social')) return;
 
   // The post that should be first in the feed is posted last.
   if (albums?.[0]) postChart('top200', albumText(albums[0], ownRow(albums)), albums);

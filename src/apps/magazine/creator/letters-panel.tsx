@@ -30,18 +30,7 @@ export function LettersPanel({ cover }: { cover: CoverDraft }) {
           const scale = withinScale(typography[`${role}Scale`]);
           return (
             <div key={role} class={css.letters}>
-              <b class="label">{name}</b>
-              <span class="small text-right">{scale}%</span>
-              <div class="col-span-2">
-                <Slider
-                  label={`Size of the ${name.toLowerCase()}`}
-                  least={SCALES.least}
-                  most={SCALES.most}
-                  step={1}
-                  value={scale}
-                  onChange={(percent) => change({ [`${role}Scale`]: withinScale(percent) })}
-                />
-              </div>
+              <b class="label col-span-2">{name}</b>
               <div class="relative col-span-2">
                 <select
                   aria-label={`Font of the ${name.toLowerCase()}`}
@@ -60,6 +49,15 @@ export function LettersPanel({ cover }: { cover: CoverDraft }) {
                   class="pointer-events-none absolute top-1/2 right-3.5 -translate-y-1/2 text-small text-ink-2"
                 />
               </div>
+              <Slider
+                label={`Size of the ${name.toLowerCase()}`}
+                least={SCALES.least}
+                most={SCALES.most}
+                step={1}
+                value={scale}
+                onChange={(percent) => change({ [`${role}Scale`]: withinScale(percent) })}
+              />
+              <span class="small text-right">{scale}%</span>
             </div>
           );
         })}

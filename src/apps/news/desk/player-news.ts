@@ -39,8 +39,6 @@ function reportViralSong(): void {
   const { _storyFlags: flags, week } = state;
   const flag = `viral_${song.id}`;
   if (flags[flag] === week) return;
-  // Without this, there would be hundreds after some decades.
-  for (const old in flags) if (old.startsWith('viral_')) delete flags[old];
   flags[flag] = week;
   const { id, title, weeklyStreams, streams, quality } = song;
   printStory({

@@ -97,8 +97,8 @@ function Body({ tab, subject: { kind, tracks }, preferences }: BodyProps) {
   if (tab === 'overview')
     return (
       <>
-        {kind === 'song' && <StreamCurve song={tracks[0]!.song!} />}
         <Overview figures={figures} shown={preferences.metrics} />
+        {kind === 'song' && <StreamCurve song={tracks[0]!.song!} />}
       </>
     );
   if (tab === 'tracks') return <Tracks tracks={figures.ranked} />;

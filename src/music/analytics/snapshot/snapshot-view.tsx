@@ -3,7 +3,12 @@ import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { PaintedCard } from '../../../imaging/cards/painted-card';
-import { growthOn, SONG_CARD_SIZE, songCardPainter } from '../../../imaging/cards/song-card';
+import {
+  growthOn,
+  type ServiceLook,
+  SONG_CARD_SIZE,
+  songCardPainter,
+} from '../../../imaging/cards/song-card';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -16,7 +21,7 @@ import { SNAPSHOT_PLATFORMS, type SnapshotPlatform, snapshotPlatform } from './s
 import { songSnapshot } from './song-snapshot';
 
 /** `sign` stands for the icon in the picture. */
-const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string; sign: string }> = {
+const BRANDS: Record<SnapshotPlatform, ServiceLook & { icon: string }> = {
   total: { icon: 'chart-simple', colour: '#f9c8cd', sign: '📊' },
   spotify: { icon: 'headphones', colour: '#1db954', sign: '🎧' },
   apple: { icon: 'music', colour: '#fc3c44', sign: '🎵' },
@@ -68,7 +73,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
     <>
       <PaintedCard
         size={SONG_CARD_SIZE}
-        painter={() => songCardPainter(card, BRANDS[platform].sign)}
+        painter={() => songCardPainter(card, BRANDS[platform])}
         contents={[card]}
         label={sentence`The streams of ${card.title}`}
         class="mt-3 block rounded-tile"

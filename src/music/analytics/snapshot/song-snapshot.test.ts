@@ -12,7 +12,8 @@ beforeEach(() => {
 test.each([
   [1500, 1000, '+50.00%'],
   [900, 1000, '-10.00%'],
-  [500, 0, '+0.00%'],
+  [500, 0, '+100.00%'],
+  [0, 0, '+0.00%'],
   [500, undefined, '+0.00%'],
 ])('%d streams after %s are a change of %s', (weeklyStreams, prevWeeklyStreams, change) => {
   expect(growthOn(songSnapshot(song({ weeklyStreams, prevWeeklyStreams })))).toBe(change);

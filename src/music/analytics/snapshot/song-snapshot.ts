@@ -8,8 +8,11 @@ import { songWith } from '../../catalog/find';
 import { dateInWeeks } from '../../release/release-date';
 import { platformTotals, SNAPSHOT_PLATFORMS } from './snapshot';
 
-/** The contents of a song's card, for one service or all. Includes the field names of older careers. */
-export function songSnapshot(song: Song, platform = 'total'): SongCard {
+/**
+ * The contents of a song's card, for one service or all. Includes the field names of older careers. `fromNothing` is the
+ * change in percent if there were streams this week and none in the week before.
+ */
+export function songSnapshot(song: Song, platform = 'total', fromNothing = 100): SongCard {
   const written = song as Song & Record<string, unknown>;
   const first = (...fields: string[]) => fields.map((field) => written[field]).find((value) => value != null);
   const text = (...fields: string[]) => String(fields.map((field) => written[field]).find(Boolean) ?? '');
@@ -31,13 +34,10 @@ export function songSnapshot(song: Song, platform = 'total'): SongCard {
       releaseDay(first('releasedWeek', 'releaseWeek')) ?? (text('releaseDate', 'dateReleased') || '—'),
     platform: name,
     thisWeek: weekly,
-    change: growth(weekly, previous),
+    change: previous > 0 ? ((weekly - previous) / previous) * 100 : weekly > 0 ? fromNothing : 0,
     lifetime: Math.floor(of(first('streams', 'totalStreams', 'lifetimeStreams'), 'lifetime')),
   };
 }
-
-/** In percent. Without streams in the week before, there is nothing to compare with. */
-const growth = (now: number, before: number): number => (before > 0 ? ((now - before) / before) * 100 : 0);
 
 /** The date on which a week began. */
 function releaseDay(week: unknown): string | null {
@@ -49,6 +49,7 @@ function releaseDay(week: unknown): string | null {
 export async function shareSong({ id, platform }: { id: number | string; platform?: string }): Promise<void> {
   const song = songWith(id);
   if (!song) throw new Refusal('Export Failed', 'Song data could not be found.');
-  const card = songSnapshot(song, platform);
+  // The exported picture counts no change from nothing.
+  const card = songSnapshot(song, platform, 0);
   await exportPicture(drawSongCard(card), `${card.title || 'song'}-snapshot.png`);
 }

@@ -1,7 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { FactList } from '../../../ui/fact-list';
@@ -24,7 +22,7 @@ export function SalesAndReach({ song }: { song: Song }) {
         facts={[
           ['Release date', savedDateForWeek(releaseWeekOf(song))],
           ['Digital sales (all stores)', sales(digitalSales, itunesBuys)],
-          ['Of which iMusic', isReleased(song) ? <InStore key="imusic" song={song} /> : sales(itunesBuys)],
+          ['Of which iMusic', sales(itunesBuys)],
           ['Physical sales', sales(physicalSales)],
           ['Editorial playlists', playlistCount(song.playlists)],
           ['Pulse playlists', song.pulsePlaylists.length],
@@ -39,17 +37,6 @@ export function SalesAndReach({ song }: { song: Song }) {
     </Section>
   );
 }
-
-/** The copies that iMusic has sold. They lead to the song's page in the store. */
-const InStore = ({ song: { id, itunesBuys } }: { song: Song }) => (
-  <button
-    type="button"
-    class="finger font-[640] text-violet-light"
-    onClick={() => open('renderITunesSongPage', { id })}
-  >
-    {formatCompact(itunesBuys)} · See it there
-  </button>
-);
 
 /** How often the player has promoted the song. */
 function promotionActions(song: Song): number {
