@@ -12,8 +12,14 @@ export interface TileAction {
   run?: () => void;
 }
 
+interface ActionTilesProps {
+  actions: readonly TileAction[];
+  /** Shows an arrow on each tile. */
+  chevrons?: boolean;
+}
+
 /** Actions with a few words about each. Two stand side by side. */
-export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
+export function ActionTiles({ actions, chevrons }: ActionTilesProps) {
   return (
     <div class="grid grid-cols-2 gap-2">
       {actions.map(({ icon, name, line, obstacle, run }) => (
@@ -21,10 +27,11 @@ export function ActionTiles({ actions }: { actions: readonly TileAction[] }) {
           key={name}
           type="button"
           disabled={!run}
-          class="flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser last:odd:col-span-2 disabled:opacity-45 disabled:active:bg-stage"
+          class="relative flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser last:odd:col-span-2 disabled:opacity-45 disabled:active:bg-stage"
           onClick={run}
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
+          {chevrons && <Icon name="chevron-right" class="absolute top-4 right-3 text-ink-3 text-small" />}
           <b class="max-w-full font-[680] text-[14px] leading-tight">{name}</b>
           <span dir="auto" class="small mt-0.5 line-clamp-4 w-full break-words">
             {textOrName(line)}

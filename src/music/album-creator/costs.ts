@@ -36,6 +36,3 @@ export function productionPrice(album: ProjectDraft): Price {
     of: album.title.trim(),
   };
 }
-
-/** The highest recording budget, in dollars. */
-export const MOST_BUDGET = 1_000_000_000;

@@ -5,7 +5,6 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { FIELD, TextField } from '../../ui/text-field';
-import { MOST_BUDGET } from './costs';
 import { changeDraft, type ProjectDraft } from './draft';
 import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
 import { StepTitle } from './numbered-steps';
@@ -114,7 +113,6 @@ function BudgetField({ album }: { album: ProjectDraft }) {
         placeholder="e.g. 5000"
         class={FIELD}
         value={album.recordingBudget || null}
-        most={MOST_BUDGET}
         onChange={(typed) => changeDraft({ recordingBudget: typed ?? 0 })}
       />
       <span class="small mt-1.5 block">

@@ -4,7 +4,7 @@ import { sentence } from '../../i18n/sentence';
 import { getProjectConstraints } from '../catalog/track-range';
 import { checkInfo, finalizeFullProject } from './compile';
 import type { ProjectDraft } from './draft';
-import { isGreenlit, laLabel } from './label-album/choices';
+import { isGreenlit } from './label-album/choices';
 import { laFinalize } from './label-album/compile';
 import { laTotalTracks } from './label-album/tracklist';
 
@@ -41,10 +41,7 @@ function checkTracks({ albumType, songs, leadSingleId }: ProjectDraft): void {
 
 function checkGreenlight(album: ProjectDraft): void {
   checkInfo(album);
-  const label = laLabel();
-  if (!label || !isGreenlit(label)) {
-    throw new Refusal('Not greenlit', 'Pick a label and get the go-ahead first.');
-  }
+  if (!isGreenlit()) throw new Refusal('Not greenlit', 'Pick a label and get the go-ahead first.');
 }
 
 function checkLabelTracks(album: ProjectDraft): void {

@@ -8,7 +8,8 @@ import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS } from '../../ui/song-row';
-import { SongToPick } from '../catalog/pick-song';
+import { ChosenPlace } from '../../ui/tick';
+import { OwnSong } from '../catalog/own-song';
 import type { ProjectDraft } from './draft';
 import { LeadStar } from './lead-star';
 import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
@@ -53,13 +54,21 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
             row={(song) => {
               const place = places.get(String(song.id)) ?? 0;
               return (
-                <SongToPick
-                  song={song}
-                  line={lineOf(song)}
-                  chosen={place}
-                  figure={place > 0 && <LeadStar song={song} isLead={sameId(song.id, leadSingleId)} />}
-                  onClick={() => toggleAlbumCreatorSong(song.id)}
-                />
+                <div class={`-mx-2 rounded-tile px-2 ${place > 0 ? 'bg-violet-soft' : ''}`}>
+                  <OwnSong
+                    song={song}
+                    line={lineOf(song)}
+                    isDim={place === 0}
+                    isPressed={place > 0}
+                    trailing={
+                      <span class="flex items-center gap-3">
+                        {place > 0 && <LeadStar song={song} isLead={sameId(song.id, leadSingleId)} />}
+                        <ChosenPlace place={place} />
+                      </span>
+                    }
+                    onClick={() => toggleAlbumCreatorSong(song.id)}
+                  />
+                </div>
               );
             }}
           />

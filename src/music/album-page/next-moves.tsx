@@ -27,7 +27,7 @@ export function NextMoves({ album }: SectionProps) {
   ];
   return (
     <Section label="Extend the era" title="Next moves">
-      <ActionTiles actions={actions} />
+      <ActionTiles actions={actions} chevrons />
     </Section>
   );
 }

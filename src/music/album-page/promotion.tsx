@@ -51,7 +51,7 @@ export function Promotion({ album }: SectionProps) {
   ];
   return (
     <Section label="Build momentum" title="Promotion">
-      <ActionTiles actions={actions} />
+      <ActionTiles actions={actions} chevrons />
       <Gathered album={album} />
     </Section>
   );

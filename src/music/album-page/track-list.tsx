@@ -84,6 +84,7 @@ function Track({ track, genre, isOut }: TrackProps) {
           {song ? song.genre || genre : artist} · {quality} quality
         </span>
       }
+      chevron={song !== null}
       trailing={isOut || !song ? <Streams of={track} /> : <Standing of={track} />}
       onClick={song ? () => open('showSongDetails', { id: song.id }) : undefined}
     />

@@ -18,7 +18,6 @@ export interface Contribution {
 
 /** The answer of a label that was asked to release the album. */
 export interface LabelPermission {
-  from: LabelChoice['id'];
   ok: boolean;
   why: string;
 }
@@ -46,7 +45,5 @@ export function laLabel(): LabelChoice | undefined {
   return labels.find(({ id }) => id === choices.value.labelId) ?? labels[0];
 }
 
-export const isGreenlit = (label: LabelChoice): boolean => {
-  const { permission } = choices.value;
-  return permission?.ok === true && permission.from === label.id;
-};
+/** Whether the last label that was asked agreed. It isn't asked again if the player's contract changes. */
+export const isGreenlit = (): boolean => choices.value.permission?.ok === true;

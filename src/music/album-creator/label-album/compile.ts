@@ -38,7 +38,7 @@ function checkLabelAlbum(album: ProjectDraft): LabelChoice {
   const total = laTotalTracks(album);
   const label = laLabel();
   if (!label) throw new Refusal('No label', 'Pick a label first.');
-  if (!isGreenlit(label)) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
+  if (!isGreenlit()) throw new Refusal('Not greenlit', 'You do not have the go-ahead yet.');
   checkInfo(album);
   if (total < min) throw new Refusal('Tracklist', sentence`Need at least ${min} tracks.`);
   if (total > max) throw new Refusal('Tracklist', sentence`Maximum ${max} tracks for this format.`);

@@ -18,7 +18,7 @@ export function laRequestPermission(labelId: LabelChoice['id']): boolean {
   const label = laLabel();
   if (!label) return false;
   if (label.id === 'own') {
-    choose({ permission: { from: 'own', ok: true, why: 'It is your imprint. You do not ask.' } });
+    choose({ permission: { ok: true, why: 'It is your imprint. You do not ask.' } });
     return true;
   }
   const permission = answerOf(label);
@@ -28,11 +28,11 @@ export function laRequestPermission(labelId: LabelChoice['id']): boolean {
   return permission.ok;
 }
 
-function answerOf({ id: from, name }: LabelChoice): LabelPermission {
+function answerOf({ name }: LabelChoice): LabelPermission {
   const { relationship = 50, trust = 50 } = state.label;
   const pull = Math.min(30, Math.log10(state.fans + 10) * 4);
   if (relationship * 0.45 + trust * 0.35 + pull >= ENOUGH) {
-    return { from, ok: true, why: sentence`${name} greenlit it. A&R will open the studio to the roster.` };
+    return { ok: true, why: sentence`${name} greenlit it. A&R will open the studio to the roster.` };
   }
   const reason =
     relationship < 40
@@ -40,5 +40,5 @@ function answerOf({ id: from, name }: LabelChoice): LabelPermission {
       : trust < 40
         ? 'They do not trust you with a roster project yet.'
         : 'They do not think you are big enough to carry the label’s name.';
-  return { from, ok: false, why: sentence`${name} said no. ${reason}` };
+  return { ok: false, why: sentence`${name} said no. ${reason}` };
 }

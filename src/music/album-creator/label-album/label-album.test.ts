@@ -54,15 +54,14 @@ describe('the greenlight', () => {
     ]);
   });
 
-  test('an imprint is not asked, and answers for no other label', () => {
-    const album = founder(['Ida', 80]);
+  test('an imprint is not asked, and nobody is asked again if the contract changes', () => {
+    const album = founder(['Ida', 80], ['Bo', 20]);
     laRequestPermission('own');
     expect(page.toasts).toEqual([]);
     laAutoFill(album);
-    laAutoFill(album);
     state.ownedLabel = null;
     Object.assign(state.label, { signed: true, name: 'Monolith' });
-    expect(() => laFinalize(album)).toThrow('go-ahead');
+    expect(laFinalize(album)).toMatchObject({ labelName: 'Monolith', creationCost: 0 });
   });
 
   test('another career has its own', () => {

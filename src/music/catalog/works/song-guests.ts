@@ -17,7 +17,7 @@ export function guestsOf(song: Song): CollabEntry[] {
   const { collabs, collabArtist } = song;
   if (collabs.length > 0 || !isLedByPlayer(song) || !collabArtist?.name) return collabs;
   const { name, img = '', price, cost } = collabArtist as Partial<CollabEntry> & { name: string };
-  return [{ name, img, price: Number(price ?? cost) || 0 }];
+  return [{ name, img, price: Number(price || cost) || 0 }];
 }
 
 export interface Guest {
