@@ -86,21 +86,6 @@ function Story({ wrap }: CardProps) {
       onTouchCancel={() => end()}
     >
       <div class={css.stage}>
-        <button
-          type="button"
-          aria-label="Previous card"
-          class={`${css.edge} ${css.before}`}
-          onClick={() => turn(-1)}
-        />
-        <button
-          type="button"
-          aria-label="Next card"
-          class={`${css.edge} ${css.after}`}
-          onClick={() => turn(1)}
-        />
-        <div ref={card} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
-          <Card key={place} wrap={wrap} />
-        </div>
         <div
           role="progressbar"
           aria-label="Wrap progress"
@@ -116,6 +101,21 @@ function Story({ wrap }: CardProps) {
         <button type="button" aria-label="Close Wrap" class={css.close} onClick={goBack}>
           ×
         </button>
+        <div ref={card} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
+          <Card key={place} wrap={wrap} />
+        </div>
+        <button
+          type="button"
+          aria-label="Previous card"
+          class={`${css.edge} ${css.before}`}
+          onClick={() => turn(-1)}
+        />
+        <button
+          type="button"
+          aria-label="Next card"
+          class={`${css.edge} ${css.after}`}
+          onClick={() => turn(1)}
+        />
       </div>
     </div>
   );

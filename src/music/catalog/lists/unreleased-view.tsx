@@ -39,10 +39,13 @@ export function UnreleasedView() {
   const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
 
   const toggle = (of: Kind, id: number) => picked && pick(withToggled(picked, of, id));
-  const beginAnew = () => {
-    pick(null);
-    search('');
+  const pickAnew = (chosen: Picked | null) => {
+    pick(chosen);
     show('all');
+  };
+  const beginAnew = () => {
+    pickAnew(null);
+    search('');
   };
 
   return (
@@ -52,7 +55,7 @@ export function UnreleasedView() {
         line="Songs & Albums not released yet"
         trailing={
           <>
-            <Pill class={picked ? 'text-down' : ''} onClick={() => pick(picked ? null : NOTHING)}>
+            <Pill class={picked ? 'text-down' : ''} onClick={() => pickAnew(picked ? null : NOTHING)}>
               {picked ? 'Cancel' : 'Select'}
             </Pill>
             <KindFilter kind={kind} onChange={show} />
