@@ -23,7 +23,7 @@ export function CountrySheet({ countries }: { countries: readonly CountryRow[] }
         onClick={() => look(null)}
       />
       {countries.map(({ code, name, flag, levels }) => (
-        <div key={code} class="flex items-center gap-3">
+        <div key={code} class={css.country} aria-current={code === country ? 'true' : undefined}>
           <span class="sign w-[38px] shrink-0 text-center text-[24px]">{flag}</span>
           <div class="min-w-0 flex-1">
             <SheetRow

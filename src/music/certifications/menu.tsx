@@ -56,7 +56,13 @@ export function Menu({ wish, works, honoured }: MenuProps) {
         <Wordmark />
         <CloseButton label="Close menu" onClick={close} />
       </div>
-      <SearchField label="Search artist, title, label" value={search} onInput={searchFor} class="mt-4 mb-3" />
+      <SearchField
+        label="Search MIAA awards"
+        placeholder="Search artist, title, label"
+        value={search}
+        onInput={searchFor}
+        class="mt-4 mb-3"
+      />
       {search.trim() ? (
         <Results works={works} />
       ) : (

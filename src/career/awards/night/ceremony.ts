@@ -160,7 +160,7 @@ function passOver(here: NightHere, until: number): void {
 /** Decides all remaining categories at once, by the same rules. */
 export function _skipEntireCeremony(): void {
   const here = nightAt('intro', 'category', 'nominees', 'envelope', 'result');
-  if (!here) return;
+  if (!here || !cvtCareerActionAllowed('awards')) return;
   const { show, season, night } = here;
   for (const category of show.categories) if (!winnerOf(season[category.id])) decide(here, category);
   night.currentIdx = show.categories.length;

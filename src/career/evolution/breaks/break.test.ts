@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
-import { gameDay } from '../../../core/calendar';
 import type { Career } from '../../../core/record/career';
 import type { BreakType } from '../../../core/record/career-evolution';
 import { state } from '../../../core/state';
@@ -83,16 +82,13 @@ test.each<[string, Partial<Career>, boolean]>([
   expect(pause().active).toBe(leaves);
 });
 
-test('only entries of this season that are still open count as commitments', () => {
-  const entry = { awardId: 'grammy', year: 2024, status: 'pending', submitted: true, isPlayer: true };
-  const activeNominations = [entry, { ...entry, status: 'rejected' }, { ...entry, year: 2023 }] as never;
-  begin({ activeNominations });
-  const waits = () => breakChecklist().at(-1)?.waits;
-  expect(waits()).toBe('1 active');
-  // The ceremony was in spring, so the nomination doesn't matter any more.
-  for (const each of state.activeNominations) each.awardId = 'ihart';
-  state.date = gameDay(2024, 5);
-  expect(waits()).toBeNull();
+test('dates and award entries are named, and hold nobody back', () => {
+  const activeNominations = [
+    { awardId: 'grammy', year: 2024 },
+    { awardId: 'ihart', year: 2023 },
+  ] as never;
+  begin({ activeNominations, songs: [song({ status: 'scheduled' })] });
+  expect(breakChecklist().map(({ waits }) => waits)).toEqual([null, null, '1 scheduled', '2 active']);
 });
 
 test.each<[BreakType, number, number]>([

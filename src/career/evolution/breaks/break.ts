@@ -70,19 +70,22 @@ export function cvtConfirmCareerBreak(
   showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');
 }
 
+/** The length of the break as it was planned. Some older careers only stored the other figure. */
+export const planOf = ({ plannedWeeks, totalWeeks }: CareerBreak): number => plannedWeeks || totalWeeks;
+
 /** The whole weeks of the break so far. */
-export const weeksAway = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
-  Math.max(0, plannedWeeks - remainingWeeks);
+export const weeksAway = (pause: CareerBreak): number => Math.max(0, planOf(pause) - pause.remainingWeeks);
 
 /** The share of the anticipation that an early return would leave. */
-export const anticipation = ({ plannedWeeks, remainingWeeks }: CareerBreak): number =>
-  within(0.55, 1 - (remainingWeeks / Math.max(1, plannedWeeks)) * 0.45, 0.98);
+export const anticipation = (pause: CareerBreak): number =>
+  within(0.55, 1 - (pause.remainingWeeks / Math.max(1, planOf(pause))) * 0.45, 0.98);
 
 export function ce3ConfirmEarlyReturn(): void {
   const evolution = cvtEnsureCareerEvolution();
   const { break: pause } = evolution;
   if (!pause.active) return;
   const kept = anticipation(pause);
+  const planned = planOf(pause);
   const completedWeeks = Math.max(1, weeksAway(pause));
   const { week } = state;
   Object.assign(pause, {
@@ -106,7 +109,7 @@ export function ce3ConfirmEarlyReturn(): void {
     type: 'comeback',
     week,
     title: 'Break ended early',
-    detail: sentence`${completedWeeks} of ${pause.plannedWeeks} weeks completed`,
+    detail: sentence`${completedWeeks} of ${planned} weeks completed`,
   });
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
   addPostToFeed(

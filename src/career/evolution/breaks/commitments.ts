@@ -1,8 +1,5 @@
 import { isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { AWARD_SHOWS } from '../../awards/award-shows.data';
-import { activeEntries } from '../../awards/entries';
-import { phaseOf } from '../../awards/phase';
 
 interface Commitment {
   name: string;
@@ -18,8 +15,7 @@ export function breakChecklist(): Commitment[] {
     ...state.songs.filter(isScheduled),
     ...state.projects.filter((album) => isScheduled(album) || (album.scheduledReleaseWeek ?? 0) > state.week),
   ].length;
-  const undecided = AWARD_SHOWS.filter((show) => phaseOf(show) !== 'concluded');
-  const entries = undecided.flatMap(activeEntries).length;
+  const entries = state.activeNominations.length;
   return [
     { name: 'Active tour', waits: state.tour.active ? 'Finish first' : null, blocks: true },
     { name: 'Cinema production', waits: state.activeProduction ? 'Finish first' : null, blocks: true },

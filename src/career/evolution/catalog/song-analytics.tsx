@@ -1,10 +1,9 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
-import { whyNot } from '../../../core/refusal';
 import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/snapshot';
 import { songWith } from '../../../music/catalog/find';
-import { openSheetUnder } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { heardInAll, LISTENING } from '../../../sim/model/listening';
 import { Curve } from '../../../ui/curve';
 import { FactList } from '../../../ui/fact-list';
@@ -16,7 +15,6 @@ import { SongRow } from '../../../ui/song-row';
 import { resurgenceOf } from '../resurgences';
 import { weekName } from '../words';
 import { backCatalogue } from './back-catalogue';
-import { checkSongForCampaign } from './campaign';
 import { openCampaignPlanner } from './campaign-planner';
 
 export function openSongAnalytics(id: number): void {
@@ -64,8 +62,10 @@ function SongAnalytics({ id }: { id: number }) {
       <div class="sheet-dock">
         <MainButton
           icon="bullhorn"
-          obstacle={whyNot(() => checkSongForCampaign(song))}
-          onClick={() => openCampaignPlanner(id)}
+          onClick={() => {
+            closeBottomSheet();
+            openCampaignPlanner(id);
+          }}
         >
           PLAN CATALOG CAMPAIGN
         </MainButton>

@@ -2,9 +2,9 @@ import { formatCompact } from '../../../core/format';
 import { projectWith } from '../../../music/catalog/find';
 import type { EditionKind } from '../../../music/editions/edition';
 import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
-import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { extendAlbum, extensionPrice } from './extended';
+import { Original } from './original';
 
 const TOOLS: Record<EditionKind, { title: string; text: string; button: string }> = {
   deluxe: {
@@ -32,11 +32,7 @@ function EditionTool({ kind, id }: { kind: EditionKind; id: number }) {
   };
   return (
     <div class="rests-first text-center">
-      <Cover src={album.coverArt} size={148} class="mx-auto" />
-      <p class="label mt-4">ORIGINAL ALBUM</p>
-      <p dir="auto" class="title mt-1 text-balance">
-        {album.title || 'Untitled'}
-      </p>
+      <Original caption="ORIGINAL ALBUM" work={album} />
       <p class="mx-auto mt-2.5 max-w-[300px] text-balance text-ink-2">{text}</p>
       <dl class="mt-4 mb-3 flex items-baseline justify-between rounded-tile bg-riser px-3.5 py-3">
         <dt class="small">Setup cost</dt>

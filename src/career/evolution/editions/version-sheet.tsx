@@ -1,8 +1,8 @@
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
-import { SongRow } from '../../../ui/song-row';
 import { releaseAnotherVersion } from './extended';
+import { Original } from './original';
 
 const CHOICES = [
   ['remix', 'compact-disc', 'Club Remix', '$500 · high-energy release'],
@@ -18,8 +18,7 @@ function Versions({ id }: { id: number }) {
   if (!song) return null;
   return (
     <div class="rests-first">
-      <p class="label">ORIGINAL TRACK</p>
-      <SongRow title={song.title} cover={song.coverArt} />
+      <Original caption="ORIGINAL TRACK" work={song} />
       {CHOICES.map(([type, icon, name, line]) => (
         <SheetRow
           key={type}

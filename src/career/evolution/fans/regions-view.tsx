@@ -4,6 +4,7 @@ import { Figure } from '../../../ui/figure';
 import { Growing } from '../../../ui/growing';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { PaneHead } from '../pane-head';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
 import { CampaignButton } from './campaign-button';
@@ -15,13 +16,12 @@ export function RegionsView() {
   const total = trackedAudience();
   return (
     <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Regional Popularity" />
+      <ScreenHeader title="Regions" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-5!">
-        <p class="label mt-1">FEATURE 14</p>
-        <p class="small mt-2">
+        <PaneHead caption="FEATURE 14" title="Regional Popularity">
           Track real country markets and fund targeted campaigns that change your regional momentum.
-        </p>
-        <p class="label mt-5">GLOBAL TRACKED AUDIENCE</p>
+        </PaneHead>
+        <p class="label">GLOBAL TRACKED AUDIENCE</p>
         <Figure size={46} class="fit-page mt-2 mb-4">
           {formatCompact(total)}
         </Figure>

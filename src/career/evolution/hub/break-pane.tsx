@@ -8,7 +8,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { weeksAway } from '../breaks/break';
+import { planOf, weeksAway } from '../breaks/break';
 import css from '../evolution.module.css';
 import { cvtEnsureCareerEvolution } from '../record';
 import { inPercent, weekName } from '../words';
@@ -94,7 +94,7 @@ function Running({ pause }: { pause: CareerBreak }) {
 }
 
 function Over({ pause }: { pause: CareerBreak }) {
-  const { earlyReturn, completedWeeks = 1, earlyReturnMultiplier = 1, plannedWeeks, totalWeeks } = pause;
+  const { earlyReturn, completedWeeks = 1, earlyReturnMultiplier = 1 } = pause;
   return (
     <>
       <section class={`card ${css.comeback}`}>
@@ -103,7 +103,7 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
             ? sentence`Returned early after ${completedWeeks} game weeks.`
-            : sentence`Completed the full ${plannedWeeks || totalWeeks}-week break.`}
+            : sentence`Completed the full ${planOf(pause)}-week break.`}
         </p>
         <p class="small mt-1">
           {earlyReturn
