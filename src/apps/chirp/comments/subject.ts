@@ -55,7 +55,7 @@ const isInsideWord = (text: string, edge: number): boolean =>
 const ASKS =
   /^(?:(?:should|can|could|do|does|did|would|will|what|which|where|when|who|why|how)\b|(?:is|are|am)\s+(?:i|we|you|he|she|they|it)\b)/i;
 const BOASTS =
-  /^am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
+  /^\s*am\s+too\s+good\b|\b(?:i['’]m|i am|we are|we['’]re)\s+(?:too\s+good|the best|unstoppable|number\s*one)\b|\bnobody\s+(?:can|could)\b/i;
 
 const LIVE = says('tour|touring|show|concert|stage|tickets|festival|perform', 'live');
 const ASKED_MUSIC = says('song|single|track|music|album|ep|mixtape|release|drop|video|collab', 'music');

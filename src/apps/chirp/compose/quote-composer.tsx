@@ -27,6 +27,7 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
             label="Your comment"
             placeholder="Add a comment…"
             longest={280}
+            rows={4}
             value={text}
             onChange={(text) => change({ text })}
           />

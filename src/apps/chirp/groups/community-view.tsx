@@ -3,9 +3,9 @@ import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { getRandomLocalPFP } from '../../../data/pictures';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
-import { strangerPicture } from '../../../world/artists/stranger-picture';
 import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
@@ -68,7 +68,7 @@ function Post({ post, canBan }: { post: CommunityPost; canBan: boolean }) {
       {isAdmin ? (
         <PlayerPicture size={42} />
       ) : (
-        <AccountPicture name={user} picture={pfp || strangerPicture(user)} />
+        <AccountPicture name={user} picture={pfp || getRandomLocalPFP()} />
       )}
       <div class="min-w-0 flex-1">
         <p class={css.author}>

@@ -25,7 +25,7 @@ export function GroupsView() {
             {joined.map(({ id, name, img }) => (
               <li key={id}>
                 <button type="button" onClick={() => open('openCommunityDetail', { id })}>
-                  <img src={img} alt="" />
+                  <Sign cover={img} />
                   <span dir="auto" class="truncate">
                     {name}
                   </span>
@@ -40,7 +40,7 @@ export function GroupsView() {
           {FAKE_COMMUNITIES.map(({ id, name, members, img }) => (
             <li key={id}>
               <Row
-                sign={<img src={img} alt="" class={css.icon} />}
+                sign={<Sign cover={img} />}
                 title={name}
                 line={`${formatCompact(members)} members`}
                 onClick={() => open('openCommunityDetail', { id })}
@@ -57,6 +57,13 @@ export function GroupsView() {
     </>
   );
 }
+
+/** Listed communities have the same sign, each on its own cover. */
+const Sign = ({ cover }: { cover: string }) => (
+  <span aria-hidden="true" class={css.sign}>
+    <img src={cover} alt="" class={css.backdrop} />🎵
+  </span>
+);
 
 const Own = ({ community: { name, img, members } }: { community: OwnedCommunity }) => (
   <section aria-label="Your community" class={css.own}>

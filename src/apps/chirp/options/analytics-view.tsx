@@ -65,8 +65,8 @@ function Figures({ post }: { post: ChirpPost }) {
       <section class={css.card}>
         <h3>Impressions</h3>
         <p class={css.most}>{inMillions(post.stats.views)}</p>
-        <Bar filled={100} />
         <small>Total times this post was seen</small>
+        <Bar filled={100} />
       </section>
       <div class="grid grid-cols-2 gap-2">
         <section class={css.card}>

@@ -8,19 +8,22 @@ interface WritingFieldProps {
   label: string;
   placeholder: string;
   longest?: number;
+  /** The height of the empty field in lines. */
+  rows?: number;
   id?: string;
 }
 
 /** A text field that is focused at once, with the cursor after the text that is already there. */
-export function WritingField({ value, onChange, label, longest, ...rest }: WritingFieldProps) {
+export function WritingField({ value, onChange, label, longest, rows = 6, ...rest }: WritingFieldProps) {
   return (
     <textarea
       ref={useCaret()}
-      rows={6}
+      rows={rows}
       dir="auto"
       aria-label={label}
       maxLength={longest}
       class={css.field}
+      style={{ '--rows': rows }}
       value={value}
       onInput={({ currentTarget }) => onChange(currentTarget.value)}
       {...rest}
