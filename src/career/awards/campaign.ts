@@ -3,7 +3,6 @@ import { awardSeasonYear } from '../../core/award-year';
 import { formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { AwardShow } from './award-shows.data';
@@ -93,27 +92,18 @@ export const campaignPrice = (action: CampaignAction) => {
   } satisfies Price;
 };
 
-/** Refuses a campaign if the player has no entry. */
-export function refuseWithoutEntry(show: AwardShow): void {
-  if (activeEntries(show).length > 0) return;
-  throw new Refusal('Submit First', 'Submit eligible work before starting a campaign.');
-}
-
-/** Adds the effect of a campaign to all entries that aren't decided yet. */
+/** Adds the effect of a campaign to all entries that aren't decided yet. Does nothing once it was done often enough. */
 export function cvtRunAwardCampaign(show: AwardShow, action: CampaignAction): void {
   const { strength, quality, limit } = campaignDefs[action];
-  refuseWithoutEntry(show);
-  if (timesDone(campaignAt(show), action) >= limit) {
-    throw new Refusal('Done This Season', "You can't campaign again until next year.");
-  }
+  const campaign = keepCampaign(show);
+  const entries = activeEntries(show);
+  if (timesDone(campaign, action) >= limit || entries.length === 0) return;
   const price = campaignPrice(action);
   pay(price);
-
-  const campaign = keepCampaign(show);
   campaign.actions[action] = timesDone(campaign, action) + 1;
   campaign.strength = within(0, campaign.strength + strength, 100);
   campaign.spent += price.cash;
-  for (const entry of activeEntries(show)) {
+  for (const entry of entries) {
     entry.campaignStrength = campaign.strength;
     entry.campaignBoost = (entry.campaignBoost ?? 0) + quality;
     entry.quality = within(0, entry.quality + quality, 100);

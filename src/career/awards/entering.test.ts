@@ -214,14 +214,15 @@ test('everything that a season allows makes a campaign of 71, also during a brea
     energy: 100,
     settings: { mogulInfiniteEnergy: false },
   });
-  expect(() => cvtRunAwardCampaign(gramophones, 'press')).toThrow('Submit eligible work');
+  // Without an entry, and after the last time, nothing happens.
+  cvtRunAwardCampaign(gramophones, 'press');
   confirmSubmission(gramophones, categoryWith('roty'), 1);
   const { buzz } = state;
   state.careerEvolution = { break: { active: true, type: 'full', remainingWeeks: 3 } } as never;
   for (const action of ['press', 'press', 'listening', 'showcase', 'social', 'social'] as const) {
     cvtRunAwardCampaign(gramophones, action);
   }
-  expect(() => cvtRunAwardCampaign(gramophones, 'showcase')).toThrow('until next year');
+  cvtRunAwardCampaign(gramophones, 'showcase');
   expect([state.cash, state.energy, state.buzz - buzz]).toEqual([0, 74, 19]);
   expect(campaignAt(gramophones)).toMatchObject({ strength: 71, spent: 68_000 });
   expect(state.transactions).toEqual([]);

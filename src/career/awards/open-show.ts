@@ -1,4 +1,5 @@
 import { awardSeasonYear } from '../../core/award-year';
+import { getPlayerPlatformName } from '../../core/player-profile';
 import { state } from '../../core/state';
 import { AWARD_SHOWS, type AwardShow } from './award-shows.data';
 import { phaseOf } from './phase';
@@ -30,7 +31,7 @@ function keepPlayersWins(show: AwardShow, year: number): void {
     const nominees = category && season[category.id];
     if (!nominees) continue;
     const listed = nominees.find(({ isPlayer }) => isPlayer);
-    const player = listed ?? asNominee(win);
+    const player = listed ?? { ...asNominee(win), name: getPlayerPlatformName() };
     player.title ||= win.title;
     if (!listed) season[category.id] = [player, ...nominees].slice(0, 6);
     for (const nominee of season[category.id]!) nominee.winner = nominee === player;

@@ -59,6 +59,7 @@ export type Picks = ReadonlyMap<string, Contender['id']>;
 
 /** Enters all chosen works. */
 export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
+  keepCampaign(show);
   if (!cvtCareerActionAllowed('awards')) return false;
   if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');
   refuseWhenClosed(show);
@@ -81,7 +82,6 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   if (fresh.length === 0) throw new Refusal('Error', 'You already submitted to these categories!');
   _awardPayEntryFee(show);
   for (const { category, contender } of fresh) addEntry(show, category, contender);
-  keepCampaign(show);
   const entries = fresh.length === 1 ? '1 entry submitted' : `${fresh.length} entries submitted`;
   showToast('Submitted ✓', `${show.name} — ${entries}`, 'success');
   updateUI();

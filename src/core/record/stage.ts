@@ -54,6 +54,7 @@ export interface AwardHistoryEntry {
 /** A nominee, and the work that was nominated. */
 export interface SeasonNominee {
   artist: string;
+  /** The same as `artist`, once the show is over. */
   name?: string;
   title: string;
   img: string;

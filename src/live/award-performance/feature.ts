@@ -4,7 +4,7 @@ import './record';
 
 declare module '../../core/page' {
   interface Screens {
-    /** An award show asks an artist without a nomination to perform. */
+    /** An award show asks the artist to perform. */
     performanceOffer: { showId: string };
   }
 }

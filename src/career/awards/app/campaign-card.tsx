@@ -1,4 +1,5 @@
 import { formatMoney } from '../../../core/format';
+import { Refusal } from '../../../core/refusal';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
@@ -14,7 +15,7 @@ import {
   campaignAt,
   campaignDefs,
   cvtRunAwardCampaign,
-  refuseWithoutEntry,
+  keepCampaign,
   timesDone,
 } from '../campaign';
 import { activeEntries } from '../entries';
@@ -47,7 +48,10 @@ export function CampaignCard({ show }: { show: AwardShow }) {
 }
 
 function cvtOpenAwardCampaign(show: AwardShow): void {
-  refuseWithoutEntry(show);
+  keepCampaign(show);
+  if (activeEntries(show).length === 0) {
+    throw new Refusal('Submit First', 'Submit eligible work before starting a campaign.');
+  }
   showModal(drawn`${show.name} Campaign`, CampaignCenter, { show });
 }
 

@@ -4,6 +4,7 @@ import { awardSeasonYear } from '../../../core/award-year';
 import { pick, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
+import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import type { Nomination, SeasonNominee } from '../../../core/record/stage';
 import { state } from '../../../core/state';
 import { careerMemory, later } from '../../../core/this-career';
@@ -188,7 +189,7 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
       year,
       category: category.name,
       title,
-      img,
+      img: img || getPlayerPlatformAvatar(),
       workId,
       workType,
     });
@@ -212,7 +213,10 @@ function end(here: NightHere): void {
   night.headline = headlineOf(here);
   night.page = 'finale';
   // From now on they are only read.
-  for (const nominee of Object.values(season).flat()) delete nominee.score;
+  for (const nominee of Object.values(season).flat()) {
+    nominee.name = nominee.artist;
+    delete nominee.score;
+  }
   postRecap(here);
   state.nominationsCount = getAwardTotals().nominations;
   updateUI();

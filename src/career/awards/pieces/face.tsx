@@ -1,7 +1,8 @@
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import type { SeasonNominee } from '../../../core/record/stage';
 import { Avatar } from '../../../ui/avatar';
-import { artistPortrait } from '../../../world/artists/account-picture';
+import { Icon } from '../../../ui/icon';
+import { faceOf } from '../../../world/artists/account-picture';
 
 export const nameOf = ({ isPlayer, artist }: SeasonNominee): string =>
   isPlayer ? getPlayerPlatformName() : artist || 'Nominee';
@@ -21,9 +22,20 @@ interface FaceProps {
 }
 
 /** The picture of a nominee. */
-export function Face({ of, size, cover, class: look }: FaceProps) {
-  const picture = of.isPlayer
-    ? cover || getPlayerPlatformAvatar()
-    : (artistPortrait('', of.artist) ?? of.img);
+export function Face({ of, size, cover, class: look = '' }: FaceProps) {
+  const picture = of.isPlayer ? cover || getPlayerPlatformAvatar() : faceOf({ name: of.artist, img: of.img });
+  if (!picture) {
+    const shape = {
+      width: `${size}px`,
+      height: `${size}px`,
+      borderRadius: '50%',
+      fontSize: `${0.4 * size}px`,
+    };
+    return (
+      <span class={`icon-tile ${look}`} style={shape}>
+        <Icon name="user" />
+      </span>
+    );
+  }
   return <Avatar name={nameOf(of)} picture={picture} size={size} square={Boolean(cover)} class={look} />;
 }

@@ -1,3 +1,4 @@
+import { getPlayerPlatformAvatar } from '../../../../core/player-profile';
 import type { SeasonNominee } from '../../../../core/record/stage';
 import { inLanguage } from '../../../../i18n/in-language';
 import { Avatar } from '../../../../ui/avatar';
@@ -5,6 +6,7 @@ import { Figure } from '../../../../ui/figure';
 import { artistPortrait } from '../../../../world/artists/account-picture';
 import { Face, nameOf, workOf } from '../../pieces/face';
 import { Trophy } from '../../pieces/trophy';
+import { nominationIn } from '../../season-lists';
 import {
   _awardNightGo,
   _awardNightReveal,
@@ -105,7 +107,10 @@ function Ways({ here }: { here: NightHere }) {
 }
 
 export function Nominees({ here }: { here: NightHere }) {
-  const { name, id } = categoryHere(here)!;
+  const category = categoryHere(here)!;
+  const { name, id } = category;
+  // Without an avatar, the player is shown with their work.
+  const cover = getPlayerPlatformAvatar() ? null : nominationIn(here.show, category, here.night.year)?.img;
   return (
     <Hall
       here={here}
@@ -121,16 +126,16 @@ export function Nominees({ here }: { here: NightHere }) {
       <h1 class={`figure ${css.listed}`}>{name}</h1>
       <ol class={css.nominees}>
         {here.season[id]!.map((nominee, place) => (
-          <Row key={place} of={nominee} place={place} />
+          <Row key={place} of={nominee} place={place} cover={cover} />
         ))}
       </ol>
     </Hall>
   );
 }
 
-const Row = ({ of, place }: { of: SeasonNominee; place: number }) => (
+const Row = ({ of, place, cover }: { of: SeasonNominee; place: number; cover?: string | null }) => (
   <li class={`${css.nominee} ${css.rises}`} data-you={of.isPlayer} style={{ '--turn': 1 + 2 * place }}>
-    <Face of={of} size={52} />
+    <Face of={of} size={52} cover={cover} />
     <span class="min-w-0 flex-1">
       <b dir="auto" class="line-clamp-2 font-[720] text-[17px] leading-tight">
         {nameOf(of)}
