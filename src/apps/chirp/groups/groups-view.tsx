@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
@@ -61,7 +62,8 @@ export function GroupsView() {
 /** Listed communities have the same sign, each on its own cover. */
 const Sign = ({ cover }: { cover: string }) => (
   <span aria-hidden="true" class={css.sign}>
-    <img src={cover} alt="" class={css.backdrop} />🎵
+    <img src={cover} alt="" class={css.backdrop} />
+    <Icon name="music" />
   </span>
 );
 
