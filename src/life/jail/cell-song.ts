@@ -7,7 +7,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import type { News } from './news';
 import { songRecorded } from './news.data';
-import { gainBuzz } from './sentence';
 
 /** What each piece of equipment is good for. */
 export const GEAR = {
@@ -46,7 +45,7 @@ export function recordJailSong(typed: string): News {
   });
   state.songs.unshift(song);
   jail.songsRecordedByWeek = { [week]: orZero(jail.songsRecordedByWeek?.[week]) + 1 };
-  gainBuzz(20);
+  state.buzz += 20;
   updateUI();
   return songRecorded(title, quality);
 }

@@ -114,10 +114,3 @@ export function walkFree(news: News): void {
   tellForSure('tellFate', news);
   updateUI();
 }
-
-/** Adds buzz that also survives a career break, during which buzz is frozen. */
-export function gainBuzz(by: number): void {
-  state.buzz = count(state.buzz) + by;
-  const pause = state.careerEvolution?.break;
-  if (pause?.active) pause.frozenBuzz = count(pause.frozenBuzz) + by;
-}

@@ -4,7 +4,7 @@ import { within } from '../../core/numbers';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
 import { NEWS } from './news.data';
-import { advanceJailTime, gainBuzz, walkFree } from './sentence';
+import { advanceJailTime, walkFree } from './sentence';
 
 export type YardAction = 'workout' | 'work' | 'fight' | 'riot';
 
@@ -64,7 +64,7 @@ const DEEDS: Record<YardAction, (jail: Jail) => Story> = {
 const FAME = 10_000;
 
 function breakOut(): null {
-  gainBuzz(FAME);
+  state.buzz += FAME;
   walkFree(NEWS.brokenOut);
   return null;
 }

@@ -1,4 +1,3 @@
-import { isBuzzFrozen } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
@@ -37,7 +36,7 @@ export function cvtRecordVinylSale(item: MerchItem, units: number): void {
 function tellSellOut({ vinylData, name }: Edition, sold: number): void {
   vinylData.soldOutPosted = true;
   vinylData.soldOutWeek = state.week;
-  if (!isBuzzFrozen()) state.buzz += Math.min(1_500, 100 + Math.floor(0.4 * sold));
+  state.buzz += Math.min(1_500, 100 + Math.floor(0.4 * sold));
   addPostToFeed(
     'Soundify News',
     `${name} has sold out. First pressings are already becoming collector items. 💿`,

@@ -1,4 +1,3 @@
-import { isBuzzFrozen } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { dateText } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
@@ -62,9 +61,7 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
     ...(item.vinylData.digitalReleaseHistory ?? []),
     { ...release, key, title: entry.title },
   ];
-  if (!isBuzzFrozen()) {
-    state.buzz += Math.min(1_200, 100 + Math.floor(8 * Math.sqrt(count(item.vinylData.totalUnits))));
-  }
+  state.buzz += Math.min(1_200, 100 + Math.floor(8 * Math.sqrt(count(item.vinylData.totalUnits))));
   addPostToFeed(
     state.name,
     sentence`${entry.title}, originally exclusive to ${item.name}, is now available on streaming. 🎧`,
