@@ -8,6 +8,8 @@ import { seeded, setChance } from '../src/core/chance';
 import { setPage } from '../src/core/page';
 import type { Difficulty } from '../src/core/record/identity';
 import { state } from '../src/core/state';
+import { closeFrontmost } from '../src/shell/overlays/front';
+import { PATIENCE_MS } from '../src/shell/overlays/modal';
 import { processNextWeek } from '../src/sim/week/play-week';
 import {
   beSeen,
@@ -66,6 +68,11 @@ export function liveBusily(): void {
   if (newest) sellShirts();
 }
 
+/** Cards wait for whatever lies in front, and look again and again whether it has gone. */
+async function readCards(): Promise<void> {
+  while (closeFrontmost()) await vi.advanceTimersByTimeAsync(PATIENCE_MS);
+}
+
 export type Start = [difficulty: Difficulty, origin: OriginId, country: string];
 
 /** Plays a life week by week, with the same habits in each week. */
@@ -83,6 +90,7 @@ export async function* lifeOf(
     processNextWeek();
     checkCareerLevelUp();
     await vi.advanceTimersByTimeAsync(5_000);
+    await readCards();
     yield week;
   }
 }
