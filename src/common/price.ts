@@ -60,7 +60,7 @@ export function whatIsLacking(price: Need): Words | null {
 export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}`;
 
 /** "$5,000 · 15 NRG". Empty if it takes neither money nor energy. */
-const inFull = (price: Need): string =>
+export const inFull = (price: Need): string =>
   inOneLine(price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
 
 /** "$5.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */

@@ -137,6 +137,15 @@ it.each<[refusal: string, act: () => void]>([
   expect(state.transactions).toEqual([]);
 });
 
+it('owes the fee of a booked house, whatever the player has spent since', () => {
+  selectConcertVenue('dive');
+  toggleConcertSong(songs[0]!.id);
+  state.cash = 10;
+  startConcertPerformance();
+  expect(state).toMatchObject({ cash: -40, energy: 70 });
+  expect(state.transactions).toHaveLength(1);
+});
+
 it('books no house that is too big for the player', () => {
   state.buzz = 199;
   selectConcertVenue('club');

@@ -1,4 +1,4 @@
-import { pay, receive } from '../../common/price';
+import { charge, pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
@@ -14,7 +14,10 @@ export function startConcertPerformance(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'planned') return;
   checkConcert(concert);
-  pay(concertPrice(concert.venue));
+  const price = concertPrice(concert.venue);
+  pay({ ...price, cash: 0 });
+  // The venue was booked when the player could afford it, so the fee is due in any case.
+  charge(price);
   state.lastConcertWeek = state.week;
   state.runningConcert = concert.venue.id;
   concertState.set({ ...concert, stage: 'live' });

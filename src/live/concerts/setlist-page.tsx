@@ -1,4 +1,4 @@
-import { checkPrice, toPay } from '../../common/price';
+import { inFull } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
@@ -26,10 +26,7 @@ import {
 export function SetlistPage({ concert }: { concert: Concert }) {
   const { venue, setlist } = concert;
   const { name, cap, cost, payout, img } = venue;
-  const obstacle = whyNot(() => {
-    checkConcert(concert);
-    checkPrice(concertPrice(venue));
-  });
+  const obstacle = whyNot(() => checkConcert(concert));
   return (
     <div class="rests-first relative flex h-full flex-col bg-night">
       <ScreenHeader title={name} line="Selected Venue" onBack={openConcertHub} />
@@ -50,7 +47,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           title="Build Setlist"
           aside={
             <b class={setlist.length > 0 ? 'text-violet-light' : ''}>
-              {setlist.length} / {MOST_SONGS}
+              {setlist.length > 0 ? `${setlist.length}/${MOST_SONGS}` : `0 / ${MOST_SONGS}`}
             </b>
           }
         />
@@ -67,7 +64,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
       <div class={css.thumb}>
         <MainButton
           icon="play"
-          price={toPay(concertPrice(venue))}
+          price={inFull(concertPrice(venue))}
           obstacle={obstacle}
           onClick={startConcertPerformance}
         >

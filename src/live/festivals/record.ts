@@ -172,6 +172,8 @@ function completeArticle(article: JsonRecord): void {
  * from last year that the player missed counts as an ordinary one. Call this in rules; screens just read `state.fes`.
  */
 export function fesEnsure(): FestivalState {
+  // Nobody could open an article without an id.
+  state.fes.news = state.fes.news.filter(({ id }) => id);
   for (const entry of state.fes.entries) {
     if (entry.status === 'open' && hasCome(entry, fesDecisionWeek)) entry.status = 'missed';
     if (!isBooked(entry)) continue;

@@ -148,9 +148,11 @@ test('older articles are one text', () => {
       { id: 'fn1', fname: 'Moachella', body: 'One.\n\n\n\nTwo.' },
       null,
       { id: 'fn2', standfirst: 'Short' },
+      { headline: 'Nobody can open this' },
     ],
   };
-  const { news, entries } = rehydrate(1, stored).fes;
+  useCareer(rehydrate(1, stored));
+  const { news, entries } = fesEnsure();
   expect(news.map(({ blocks }) => blocks)).toEqual([[{ p: 'One.' }, { p: 'Two.' }], [{ p: 'Short' }]]);
   expect(news.map(({ headline }) => headline)).toEqual(['Moachella', 'Festival update']);
   expect(entries).toEqual([]);

@@ -90,7 +90,8 @@ function Result({ isFlop, views, fans, streams }: CampaignResult) {
         <FigureTile
           label="Streaming Impact"
           figure={`+${formatCompact(streams)}`}
-          tone={isFlop ? 'text-down' : 'text-up'}
+          tone="text-up"
+          toneOfZero="text-down"
           note="Streams"
         />
       </div>

@@ -1,4 +1,5 @@
 import { open } from '../../../core/page';
+import { currentView, stepOut } from '../../../shell/router/path';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import css from '../evolution.module.css';
@@ -19,7 +20,7 @@ export const FestivalsView = () => (
         <p class="mt-2 mb-4 text-ink-2">
           Submit for festivals, secure lineup positions, perform your set and build a live reputation.
         </p>
-        <MainButton onClick={() => open('fesOpenHub')}>Open Festival Circuit</MainButton>
+        <MainButton onClick={toFestivals}>Open Festival Circuit</MainButton>
       </section>
       <section class="card mt-2">
         <p class="font-[680]">Connected to your career</p>
@@ -31,3 +32,9 @@ export const FestivalsView = () => (
     </div>
   </div>
 );
+
+/** Closes the pages of the career first, so that the way back from the festivals doesn't lead there. */
+function toFestivals(): void {
+  while (currentView.value.startsWith('career-') && stepOut());
+  open('fesOpenHub');
+}

@@ -32,7 +32,7 @@ export function fesNewsNight(
     solid: [`${me} [Holds|Hold] the ${slot} at ${name}`, `Steady Work from ${me} at ${short}`],
     flat: [`${me}’s ${plain} Set Never Took Off`, `A Long Forty Minutes for ${me} at ${name}`],
     disaster: [`${me} [Loses|Lose] the Crowd at ${name}`, `What Went Wrong for ${me} at ${short}?`],
-    noshow: [`${me} [Fails|Fail] to Appear at ${name}`, `No Show: ${me} [Misses|Miss] ${plain} Slot`],
+    noshow: [`${me} [Fails|Fail] to Appear at ${name}`, `No Show: ${me} [Misses|Miss] ${short} Slot`],
   };
   const verdicts: Readonly<Record<NightTier, readonly string[]>> = {
     legendary: [

@@ -51,5 +51,10 @@ export function ResultBeat(here: NightHere) {
 }
 
 const Reward = ({ label, amount }: { label: string; amount: number }) => (
-  <FigureTile label={label} figure={withSign(amount)} tone={amount < 0 ? 'text-down' : 'text-up'} />
+  <FigureTile
+    label={label}
+    figure={withSign(amount)}
+    tone={amount < 0 ? 'text-down' : 'text-up'}
+    toneOfZero="text-up"
+  />
 );

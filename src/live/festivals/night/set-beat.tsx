@@ -29,7 +29,7 @@ export function SetBeat({ festival, night }: NightHere) {
     >
       <Playing night={night} />
       <div class="mt-2 grid grid-cols-3 gap-2">
-        <FigureTile label="ENERGY" figure={energyText()} tone={toneOf(state.energy)} />
+        <FigureTile label="ENERGY" figure={energyText()} tone={toneOf(state.energy)} toneOfZero="text-down" />
         <FigureTile label="SETLIST" figure={power === null ? '—' : power.toFixed(1)} />
         <FigureTile label="SLOT" figure={night.slot} tone="text-(--accent)" />
       </div>

@@ -2,15 +2,11 @@
 export const TOLD = {
   shuttle: [
     'You came in on the shuttle with everyone else. No one took a picture, and that was the point.',
-    'The van was full of drum cases. You sat on one, and nobody looked up.',
-    'You shared the shuttle with a brass section. By the gates you knew their names.',
     'Straight in with the crew, through the mud and past every camera.',
-    'The driver asked if you work here. You said yes.',
   ],
   watchGood: [
     '{artist} [was|were] excellent. You came back with ideas.',
     'You saw how {artist} made the field wait one second longer. You wrote it down.',
-    '{artist} played as if it were their own kitchen. You came back calmer than you went.',
   ],
   watchBad: [
     'You watched {artist} tear the place apart, and panicked about following it.',
@@ -21,22 +17,16 @@ export const TOLD = {
     'You spent the afternoon signing things and meeting people.',
     'You bought noodles, held a baby and posed with a security guard. They’ll all be at the front tonight.',
     'It took two hours to cross the site. Everybody wanted a word, and got one.',
-    'You helped out behind a merch stand for ten minutes. The line went around the tent.',
   ],
   rest: [
     'You ran the set alone until it was muscle memory. No one saw you.',
     'Curtain down, eyes shut, song after song in your head. They came to wake you.',
-    'Three hours without a word. Your voice thanked you for it.',
   ],
   checkGood: [
     'One more run, and the monitors were right.',
-    'The crew groaned, and then they heard what you had heard. It was worth it.',
     'You found the hum in the second channel. It would have been there all night.',
   ],
-  checkBad: [
-    'You ran it once more, badly, on tired legs.',
-    'One run too many. The crew packed up without a word.',
-  ],
+  checkBad: ['You ran it once more, badly, on tired legs.'],
   known: [
     'Every song was one they knew, and the field sang them back.',
     'You could have left the microphone in its stand: they knew all of it.',
@@ -55,7 +45,6 @@ export const TOLD = {
   crowd: [
     'You worked the field, and {people} people felt like one room.',
     'You told them about the drive here, and {people} people laughed at the same word.',
-    'You made the left side sing against the right one. Both lost their voices.',
   ],
   guest: [
     'You brought out {artist}, to the loudest noise of the day.',
