@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { QuietLife } from '../quiet-life';
-import { enjoyCelebrations, openWholeGame, playWeek, watchIntro } from './player';
+import { expect, test } from './journey';
+import { enjoyCelebrations, openWholeGame, playWeek, stayAtHome, watchIntro } from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -98,6 +99,7 @@ for (const difficulty of ['easy', 'normal', 'hard', 'extreme']) {
       firstSingle.getByRole('button', { name: 'Continue' }).tap(),
     );
     await closeCards(page);
+    await stayAtHome(page);
     await page.getByRole('button', { name: 'Continue Career' }).tap();
     await expect(async () => {
       await expect(page.locator('#view-dashboard')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
 
 const MODULES = [

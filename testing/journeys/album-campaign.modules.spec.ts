@@ -1,4 +1,5 @@
-import { expect, type Locator, test } from '@playwright/test';
+import type { Locator } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 const MODULES = {

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, openCareer } from './player';
 
 test('a real album becomes one of the player, whatever the catalogue does', async ({ page, context }) => {

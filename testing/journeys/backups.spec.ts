@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Song } from '../../src/core/record/song';
 import { richCareer } from '../showcase';
+import { expect, test } from './journey';
 import { dismissToast, launcherSheet } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';

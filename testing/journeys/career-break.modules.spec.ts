@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek, returnTo } from './player';
 
 const MODULES = { state: '/src/core/state.ts', song: '/src/core/record/song.ts', page: '/src/core/page.ts' };

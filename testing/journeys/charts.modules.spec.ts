@@ -1,4 +1,5 @@
-import { expect, type Locator, test } from '@playwright/test';
+import type { Locator } from '@playwright/test';
+import { expect, test } from './journey';
 import { openCareer } from './player';
 
 test('a song is followed through the charts, their weeks, its history and the figures', async ({ page }) => {

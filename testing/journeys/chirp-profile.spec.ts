@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
 import sharp from 'sharp';
+import { expect, test } from './journey';
 import { choosePhotos, cutPhoto, leaveApp, openCareer, openChirp, returnTo } from './player';
 
 test('a player follows somebody from Explore, says who they are, and finds both after a reload', async ({

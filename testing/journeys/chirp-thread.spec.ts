@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, leaveApp, openCareer, openChirp, returnTo } from './player';
 
 test('a player talks to those who answer, keeps order, and quotes what others say', async ({ page }) => {

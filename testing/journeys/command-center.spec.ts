@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 test('an album is made at once, two of its songs get other names, and a campaign works for it', async ({

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
 
 /** An artist so well known that every festival would book them. */

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import sharp from 'sharp';
+import { expect, test } from './journey';
 import { choosePhotos, cutPhoto, dismissToast, leaveApp, openCareer, returnTo } from './player';
 
 const ARTIST = 'Nova Reyes';

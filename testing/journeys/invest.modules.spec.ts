@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 test('an artist founds a business, trades a share, saves money, and sees where the worth lies', async ({

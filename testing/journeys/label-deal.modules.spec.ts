@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Career } from '../../src/core/record/career';
+import { expect, test } from './journey';
 import { enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();

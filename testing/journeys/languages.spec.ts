@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, hasRested, openGame } from './player';
 
 type Texts = Record<string, string>;
@@ -32,12 +33,7 @@ test('a career begins in Korean, goes on in Portuguese, and is in English again 
   // The artist is called like a word of the game, and keeps the name.
   await page.getByRole('button', { name: /Fans/ }).first().tap();
   await choose(page, portuguese, 'English');
-  const after = await screens(page);
-  for (const [place, text] of after.entries()) {
-    // What lies further down is drawn a little later, so the shorter text decides.
-    const length = Math.min(text.length, before[place]!.length);
-    expect(text.slice(0, length)).toBe(before[place]!.slice(0, length));
-  }
+  expect(await screens(page)).toEqual(before);
 });
 
 const TABS = ['home', 'studio', 'world', 'social'];
@@ -53,8 +49,14 @@ async function screens(page: Page): Promise<string[]> {
   const found: string[] = [];
   for (const tab of TABS) {
     await openTab(page, tab);
-    // Without the bar below it, because the end of the view may not have been drawn yet.
-    found.push(await page.locator('[id^="view-"]').filter({ visible: true }).first().innerText());
+    const view = page.locator('[id^="view-"]').filter({ visible: true }).first();
+    // What lies further down is drawn a little later.
+    await expect(async () => {
+      const text = await view.innerText();
+      await page.waitForTimeout(300);
+      expect(await view.innerText()).toBe(text);
+    }).toPass();
+    found.push(await view.innerText());
   }
   return found;
 }

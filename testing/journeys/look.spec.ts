@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, dismissToast, goToMainMenu, leaveApp, openCareer, returnTo } from './player';
 
 /** The styles of the date and the names in the bar, and whether lights hang above them. */

@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { readiness, visit } from './every-screen';
+import { expect, test } from './journey';
 import { openCareer } from './player';
 
 const modules = [

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { leaveApp, openCareer, returnTo } from './player';
 
 const STATE = '/src/core/state.ts';

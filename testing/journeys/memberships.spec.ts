@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, openCareer, playWeek } from './player';
 
 test('a newcomer is a legend for a week, and every tool leads back to the others', async ({ page }) => {

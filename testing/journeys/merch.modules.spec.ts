@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, fingersOn, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';

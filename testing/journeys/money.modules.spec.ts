@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';

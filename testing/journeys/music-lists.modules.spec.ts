@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, openCareer } from './player';
 
 const MODULES = ['/testing/veteran.ts', '/src/core/state.ts', '/src/core/page.ts'];

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 test('the player reads what the charts made of the week, and keeps the story', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
+import { expect, test } from './journey';
 import { choosePhotos, cutPhoto, openWholeGame } from './player';
 
 const PAGE = '/src/core/page.ts';

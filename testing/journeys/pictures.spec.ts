@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
+import { expect, test } from './journey';
 import { choosePhotos, cutPhoto, dismissToast, openCareer, returnTo } from './player';
 
 const RED = { r: 220, g: 30, b: 30 };

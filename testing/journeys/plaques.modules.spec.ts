@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, enjoyCelebrations, openWholeGame } from './player';
 
 const MODULES = {

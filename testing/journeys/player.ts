@@ -169,7 +169,7 @@ export const hasRested = (page: Page) =>
 const atHome = new WeakSet<Page>();
 
 /** There is an award night six times a year. Journeys that only want to go on decline the invitation. */
-async function stayAtHome(page: Page): Promise<void> {
+export async function stayAtHome(page: Page): Promise<void> {
   if (atHome.has(page)) return;
   atHome.add(page);
   const invitation = page.getByRole('dialog', { name: / Ceremony$|^Performance offer$/ });

@@ -1,7 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
+import { expect, test } from './journey';
 import { unmarked } from './unmarked';
 
 /** German has the longest words, so it is checked on the smallest phone. */

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import sharp from 'sharp';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 /** Taps the button and returns the name, the size and the colour of the corner of the picture that it saves. */

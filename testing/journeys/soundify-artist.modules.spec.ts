@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { leaveApp, openCareer, returnTo } from './player';
 
 test('from a song to its album and another artist, back step by step, and a pick that stays', async ({

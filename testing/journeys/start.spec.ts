@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, leaveApp, openGame } from './player';
 
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });

@@ -1,7 +1,8 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, expect, type Page, test } from '@playwright/test';
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { expect, test } from './journey';
 
 /** An empty page at the game's own address, so that only the store is at work. */
 async function openBlank(page: Page): Promise<void> {

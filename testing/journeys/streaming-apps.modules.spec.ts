@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { dismissToast, enjoyCelebrations, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 test('a song is pitched on Pulse, a yes and a no say why, and one album opens in three apps', async ({

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, dismissToast, leaveApp, openGame, returnTo } from './player';
 
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().tap();

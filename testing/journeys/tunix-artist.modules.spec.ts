@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { choosePhotos, dismissToast, leaveApp, openCareer, returnTo } from './player';
 
 type Convert = (font: Buffer, letters: string, wish: { targetFormat: 'truetype' }) => Promise<Buffer>;

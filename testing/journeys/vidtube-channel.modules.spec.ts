@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { choosePhotos, cutPhoto, dismissToast, leaveApp, openCareer, returnTo } from './player';
 
 const PHOTO = {

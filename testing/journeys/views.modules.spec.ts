@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { openWholeGame } from './player';
 
 const FEATURES = '/src/shell/features.ts';

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { createCareer, dismissToast, enjoyCelebrations, openWholeGame } from './player';
 
 const MODULES = { state: '/src/core/state.ts', showcase: '/testing/showcase.ts', page: '/src/core/page.ts' };

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
 import { enjoyCelebrations, openCareer, openGame, playWeek } from './player';
 
 /** What the player would miss. Notices and the like go on. */

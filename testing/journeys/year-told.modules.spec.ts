@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, test } from './journey';
 import { fingersOn, leaveApp, openCareer, playWeek, returnTo } from './player';
 
 test('December ends, and the year is told, shared, and told again after a reload', async ({ page }) => {

@@ -1,0 +1,26 @@
+import { test as everyTest } from '@playwright/test';
+
+export { expect } from '@playwright/test';
+
+/**
+ * A journey whose time runs faster, because most of it would be spent before loading cards and buttons that rest.
+ * Journeys about waiting take the player's time: `test.use({ haste: 1 })`.
+ */
+export const test = everyTest.extend<{ haste: number }>({
+  haste: [10, { option: true }],
+  page: async ({ page, haste }, use) => {
+    if (haste > 1) await page.addInitScript(hurry, haste);
+    await use(page);
+  },
+});
+
+function hurry(haste: number): void {
+  /** What stays longer is meant to be read: notices, and cards that leave by themselves. */
+  const READ_MS = 3_000;
+  const wait = window.setTimeout;
+  window.setTimeout = ((act: TimerHandler, ms = 0, ...given: unknown[]) =>
+    wait(act, ms > READ_MS ? ms : ms / haste, ...given)) as typeof window.setTimeout;
+  const rests = new CSSStyleSheet();
+  rests.replaceSync(`.rests-first, .tap-shield { animation-delay: ${350 / haste}ms !important; }`);
+  document.adoptedStyleSheets = [rests];
+}
