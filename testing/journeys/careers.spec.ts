@@ -29,6 +29,9 @@ async function deleteFromMenu(page: Page): Promise<void> {
   }).toPass();
 }
 
+// Double taps and notices that leave need the time that players have.
+test.use({ haste: 1 });
+
 test('a career is left, pinned, carried away, deleted and brought back', async ({ page }) => {
   await openGame(page);
   await createCareer(page, 'Ida Marlow');

@@ -203,36 +203,39 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   await expect.poll(topOfNotices).toBeGreaterThanOrEqual(back);
 });
 
-test('a double tap presses nothing that its first half has brought', async ({ page }) => {
-  await openCareer(page, 'Ida Marlow');
-  for (const look of ['', 'perf-mode']) {
-    await page.getByRole('button', { name: 'Next Week' }).tap();
-    const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(
-      (button, look) =>
-        new Promise((tell) => {
-          if (look) document.body.classList.add(look);
-          const { x, y, width, height } = button.getBoundingClientRect();
-          (button as HTMLElement).click();
-          // Waits for the first frame in which the bar shows again.
-          const watch = () => {
-            const bar = document.getElementById('main-nav')!;
-            if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
-            return tell(
-              document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button')?.id ?? null,
-            );
-          };
-          watch();
-        }),
-      look,
-    );
-    expect(pressed, look).toBeNull();
-  }
+test.describe('in the player’s own time', () => {
+  test.use({ haste: 1 });
+  test('a double tap presses nothing that its first half has brought', async ({ page }) => {
+    await openCareer(page, 'Ida Marlow');
+    for (const look of ['', 'perf-mode']) {
+      await page.getByRole('button', { name: 'Next Week' }).tap();
+      const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(
+        (button, look) =>
+          new Promise((tell) => {
+            if (look) document.body.classList.add(look);
+            const { x, y, width, height } = button.getBoundingClientRect();
+            (button as HTMLElement).click();
+            // Waits for the first frame in which the bar shows again.
+            const watch = () => {
+              const bar = document.getElementById('main-nav')!;
+              if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
+              return tell(
+                document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button')?.id ?? null,
+              );
+            };
+            watch();
+          }),
+        look,
+      );
+      expect(pressed, look).toBeNull();
+    }
 
-  // The second tap lands beside the question, where a single tap would close it.
-  await page.getByRole('button', { name: 'Notifications' }).tap();
-  const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
-  for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
-  await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
-  await page.waitForTimeout(400);
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+    // The second tap lands beside the question, where a single tap would close it.
+    await page.getByRole('button', { name: 'Notifications' }).tap();
+    const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
+    for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
+    await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
+    await page.waitForTimeout(400);
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+  });
 });

@@ -16,11 +16,12 @@ export const test = everyTest.extend<{ haste: number }>({
 
 function hurry(haste: number): void {
   /** What stays longer is meant to be read: notices, and cards that leave by themselves. */
-  const READ_MS = 3_000;
+  const READ_MS = 2_000;
   const wait = window.setTimeout;
   window.setTimeout = ((act: TimerHandler, ms = 0, ...given: unknown[]) =>
-    wait(act, ms > READ_MS ? ms : ms / haste, ...given)) as typeof window.setTimeout;
+    wait(act, ms >= READ_MS ? ms : ms / haste, ...given)) as typeof window.setTimeout;
+  // New buttons answer at once. A journey taps only what it has found.
   const rests = new CSSStyleSheet();
-  rests.replaceSync(`.rests-first, .tap-shield { animation-delay: ${350 / haste}ms !important; }`);
+  rests.replaceSync('.rests-first, .tap-shield { animation: none !important; }');
   document.adoptedStyleSheets = [rests];
 }

@@ -87,6 +87,8 @@ test('a tour is played with one night moved and one called off, recorded and fou
 
   await button('Record this tour').tap();
   await button(/Record the album/).tap();
+  // A second tap at the same place is taken for half of a double tap.
+  await page.waitForTimeout(400);
   await button('Complete tour').tap();
   await expect(sheet('Tour complete')).toContainText('4 shows performed');
   await button('Open tour archive').tap();

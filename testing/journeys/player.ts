@@ -173,7 +173,10 @@ export async function stayAtHome(page: Page): Promise<void> {
   if (atHome.has(page)) return;
   atHome.add(page);
   const invitation = page.getByRole('dialog', { name: / Ceremony$|^Performance offer$/ });
-  await page.addLocatorHandler(invitation, () => invitation.getByRole('button', { name: 'Close' }).tap());
+  // A declined performance leads to the next invitation at once.
+  await page.addLocatorHandler(invitation, () => invitation.getByRole('button', { name: 'Close' }).tap(), {
+    noWaitAfter: true,
+  });
 }
 
 /** Goes from the dashboard through the review of the week and back. */
