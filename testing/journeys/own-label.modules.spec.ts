@@ -7,6 +7,9 @@ const MODULES = {
   own: '/src/business/own-label/scouting.ts',
 };
 
+// The second half of a double tap comes before a new button has rested.
+test.use({ haste: 1 });
+
 test('a label is founded, signs an artist, releases their single, answers a decision and reads the profit', async ({
   page,
 }) => {
