@@ -126,7 +126,7 @@ function Category({ category, candidates, picked, onPick }: CategoryProps) {
         row={(contender) => {
           const isPicked = contender === choice;
           return (
-            <div class={isPicked ? css.picked : ''}>
+            <div class={`${css.candidate} ${isPicked ? css.picked : ''}`}>
               <SongRow
                 title={contender.title}
                 line={contender.line}
