@@ -91,7 +91,7 @@ test('no photo reaches another career', async () => {
 
 test.each([
   ['image/jpeg', {}, 1, [640, 640], { quality: 0.82 }],
-  ['image/png', { longestEdge: 1200 }, 4 / 5, [960, 1200], { quality: 0.82 }],
+  ['image/png', { longestEdge: 1600 }, 4 / 5, [960, 1200], { quality: 0.82 }],
   ['image/png', { keepsTransparency: true }, 16 / 9, [640, 360], { keepsTransparency: true, quality: 0.9 }],
   ['image/jpeg', { keepsTransparency: true }, 9 / 16, [360, 640], { keepsTransparency: false, quality: 0.9 }],
 ])('a cut %s for %j', (type, wish, aspect, size, how) => {

@@ -3,6 +3,8 @@ import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } fro
 
 /** In pixels: large enough for a cover on any screen, and small enough for careers with thousands of them. */
 const UPLOADED_EDGE = 640;
+/** The longest edge of anything that was cropped. */
+const CROPPED_EDGE = 1_200;
 
 /** Converts a photo to the requested format, either whole or cropped. */
 export function takeIn(
@@ -15,7 +17,8 @@ export function takeIn(
   const how = keepsTransparency ? { keepsTransparency: mayBeTransparent(file), quality: 0.9 } : { quality };
   if (!cut) return shrinkPhoto(photo, { longestEdge, ...how });
   const [part, aspect] = cut;
-  const size = [Math.min(1, aspect), Math.min(1, 1 / aspect)].map((side) => Math.round(longestEdge * side));
+  const edge = Math.min(longestEdge, CROPPED_EDGE);
+  const size = [Math.min(1, aspect), Math.min(1, 1 / aspect)].map((side) => Math.round(edge * side));
   return cutOut(photo, part, size as [number, number], how);
 }
 

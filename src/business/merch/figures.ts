@@ -60,11 +60,10 @@ export function lastWeeks(merch: readonly MerchItem[]): { cost: number; total: n
   const weeks: { cost: number; total: number }[] = [];
   let [cost, total] = [0, 0];
   for (let week = 0; week < WEEKS; week++) {
-    for (const { salesHistory, takings = [], unitCost, price } of merch) {
+    for (const { salesHistory, unitCost, price } of merch) {
       const units = count(salesHistory[salesHistory.length - WEEKS + week]);
-      const taken = takings[takings.length - WEEKS + week] ?? units * price;
-      cost += Math.min(taken, unitCost ? units * unitCost : COST_RATE * taken);
-      total += taken;
+      cost += units * Math.min(price, unitCost || COST_RATE * price);
+      total += units * price;
     }
     weeks.push({ cost, total });
   }

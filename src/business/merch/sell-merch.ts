@@ -93,7 +93,6 @@ function take(item: MerchItem, sold: number): number {
 /** Stores the sales of the last five weeks. Returns 0, the income of a week without sales. */
 function remember(item: MerchItem, sold: number): 0 {
   item.salesHistory = [...item.salesHistory, sold].slice(-5);
-  item.takings = [...(item.takings ?? []), sold * item.price].slice(-5);
   return 0;
 }
 

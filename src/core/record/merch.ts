@@ -70,8 +70,6 @@ interface MerchSale {
   lastWeekProfit: number;
   /** Units sold in each of the last five weeks, or at the last shows. Newest last. */
   salesHistory: number[];
-  /** What these units were sold for, in dollars. Weeks of older careers are missing. */
-  takings?: number[];
   resellValue?: number;
   /** Left out of the artist's website. Only products of older careers have this. */
   hidden?: boolean;
@@ -310,7 +308,6 @@ export const merchLists: Lists<MerchFields> = {
     least: { type: '', name: '', price: 0, revenue: 0, lastWeekProfit: 0, salesHistory: [] },
     lists: {
       salesHistory: 'counts',
-      takings: 'counts',
       bundleItems: 'ids',
       graphics: { least: { kind: 'text', ref: '' }, signed: ['rot'] },
       merchLayers: { least: { kind: 'text' } },

@@ -4,7 +4,7 @@ import { typeOf } from '../../data/merch-types';
 /** The look of a product, either on sale or in the studio. */
 export type ProductLook = Omit<
   MerchItem,
-  'id' | 'price' | 'revenue' | 'lastWeekProfit' | 'salesHistory' | 'takings' | 'stock'
+  'id' | 'price' | 'revenue' | 'lastWeekProfit' | 'salesHistory' | 'stock'
 > & { id?: number };
 
 export const isApparel = (type: string): boolean => typeOf(type)?.kind === 'apparel';

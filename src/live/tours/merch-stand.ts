@@ -57,7 +57,6 @@ function sellProducts(brought: readonly MerchItem[], buyers: number): StandSales
     item.stock = count(item.stock) - sold;
     item.revenue = count(item.revenue) + gross;
     item.salesHistory = [...(item.salesHistory ?? []), sold].slice(-5);
-    item.takings = [...(item.takings ?? []), gross].slice(-5);
     merchGross += gross;
     units += sold;
   }
