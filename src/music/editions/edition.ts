@@ -10,12 +10,12 @@ export type EditionKind = 'deluxe' | 'reissue';
 export const EDITION_PRICE = {
   deluxe: {
     cash: 5_000,
-    bookedAs: 'Album Edition',
+    bookedAs: 'nowhere',
     tooPoor: ['Broke', 'Need $5,000 for Deluxe setup.'],
   },
   reissue: {
     cash: 2_000,
-    bookedAs: 'Album Edition',
+    bookedAs: 'nowhere',
     tooPoor: ['Broke', 'Need $2,000 for a Reissue.'],
   },
 } satisfies Record<EditionKind, Price>;
@@ -26,7 +26,7 @@ export function createEdition(
   album: Project,
   price: Price = EDITION_PRICE[kind],
 ): Project {
-  pay({ ...price, of: album.title });
+  pay(price);
   // If the album is deleted later, the edition still needs the order of its tracks.
   mogulRepairProjectTracks(album);
   const edition = editionOf(kind, album);

@@ -13,7 +13,7 @@ import { ownSongsOf } from '../../catalog/tracks';
 
 export const PARTY = {
   cash: 10_000,
-  bookedAs: 'Listening Party',
+  bookedAs: 'nowhere',
   energy: 25,
   tooPoor: ['Broke', 'Need $10,000 to rent the venue.'],
   tooTired: ['Exhausted', 'Need 25 energy to host the event.'],
@@ -36,7 +36,7 @@ export function albumForParty(id: number): Project | null {
 export function confirmListeningParty(id: number): void {
   const album = albumForParty(id);
   if (!album) return;
-  pay({ ...PARTY, of: album.title });
+  pay(PARTY);
   album.listeningPartyHosted = true;
 
   const songs = ownSongsOf(album);

@@ -149,7 +149,7 @@ function convertPreSaves(project: Project): number {
   const sales = Math.floor(presaveCount * uniform(0.08, 0.15));
   project.itunesBuys += sales;
   state.itunesSales += sales;
-  receive({ cash: sales * PRESALE_PRICE, bookedAs: 'Album Presales', of: project.title });
+  receive({ cash: sales * PRESALE_PRICE, bookedAs: 'nowhere' });
   if (sales > 500)
     showToast('Presale Converted', sentence`${formatCompact(sales)} presale units sold`, 'success');
   return sales;
