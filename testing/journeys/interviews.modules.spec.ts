@@ -36,10 +36,6 @@ test('an interview is asked for and given, and next week the artist has its fans
   await hub.getByRole('button', { name: 'Start Interview' }).tap();
 
   const interview = page.locator('#view-active-interview');
-  // The first question must show, because before that the game doesn't ask whether to leave.
-  await expect(interview).toContainText('Question 1 of 3');
-  await interview.getByRole('button', { name: 'Back', exact: true }).tap();
-  await page.getByRole('button', { name: 'Stay', exact: true }).tap();
   for (const asked of [1, 2, 3]) {
     await expect(interview).toContainText(`Question ${asked} of 3`);
     // The first answer never costs fans.

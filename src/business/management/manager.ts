@@ -1,5 +1,4 @@
 import { sendMail } from '../../common/mail';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { type ManagerProfile, managerWith } from './roster';
 
@@ -10,11 +9,6 @@ export const hired = (): ManagerProfile | undefined => managerWith(state.managem
 export function atWork(): ManagerProfile | undefined {
   const { needsContract, paused } = state.management;
   return needsContract || paused ? undefined : hired();
-}
-
-export function refuseWhilePaused(): void {
-  if (atWork()) return;
-  throw new Refusal('Management is paused', 'Settle the contract or the salary first.');
 }
 
 /** The agreed salary for four weeks, in dollars. The roster may show another one by now. */

@@ -1,10 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { confirmSheet } from '../../shell/overlays/question';
-import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
-import { isInterviewRunning, leaveInterview } from './interview';
 import { interviewTab } from './invitations';
 
 declare module '../../core/page' {
@@ -28,7 +25,6 @@ export const interviews: Feature = {
       draw: onDemand(async () => (await import('./screens')).InterviewView),
       full: true,
       passes: true,
-      asks: () => isInterviewRunning() && askToWalkOut(),
     },
   },
   screens: {
@@ -38,16 +34,3 @@ export const interviews: Feature = {
     },
   },
 };
-
-function askToWalkOut(): true {
-  const walkOut = () => {
-    leaveInterview();
-    goBack();
-  };
-  confirmSheet("They won't use anything you said, and they won't invite you again.", walkOut, {
-    title: 'Walk out?',
-    yesLabel: 'Walk out',
-    noLabel: 'Stay',
-  });
-  return true;
-}

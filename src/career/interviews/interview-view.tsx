@@ -1,3 +1,4 @@
+import { useEffect } from 'preact/hooks';
 import { formatCompact, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
@@ -17,6 +18,7 @@ import {
   answerInterview,
   gradeOf,
   type InterviewSession,
+  leaveInterview,
   QUESTIONS_ASKED,
   shareInterviewClip,
 } from './interview';
@@ -25,6 +27,8 @@ import css from './interviews.module.css';
 /** An interview with three questions. */
 export function InterviewView() {
   const session = useLive(activeIntSession);
+  // Whoever leaves before the end has lost the interview.
+  useEffect(() => leaveInterview, []);
   return (
     <div class="flex h-full flex-col bg-night">
       {!session ? (

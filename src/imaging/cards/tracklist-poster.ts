@@ -110,7 +110,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const size = Math.min(17, height - 5);
   const room = width - 48;
   for (const [index, [x, y]] of places.entries()) {
-    say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#7d8492');
+    say(String(index + 1).padStart(2, '0'), x, y, 800, 13, '#686e7b');
     pen.font = font(800, size);
     say(cutText(pen, tracks[index] || 'Untitled', room), x + 39, y, 800, size, WHITE);
     // With many tracks, the line would otherwise cross the next title.

@@ -70,10 +70,10 @@ interface BannerProps {
 const Banner = ({ title, figure, line }: BannerProps) => (
   <div class="card border-violet/40 bg-violet-soft">
     <p class="label">{title}</p>
-    <Figure size={30} class="mt-2 mb-1.5">
+    <p class="small mt-2">{line}</p>
+    <Figure size={30} class="mt-2.5">
       {figure}
     </Figure>
-    <p class="small">{line}</p>
   </div>
 );
 

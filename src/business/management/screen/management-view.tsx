@@ -1,15 +1,14 @@
+import { goBack } from '../../../shell/router/path';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { hired } from '../manager';
-import { pendingTasks } from '../work/tasks';
 import { ActivityTab } from './activity-tab';
 import { DecisionsTab } from './decisions-tab';
 import { Overview } from './overview';
 import { RosterTab } from './roster-tab';
 import { type ManagementTab, managementSearch, managementTab, showTab } from './shown';
-import { contractMatters } from './waiting';
 
 const SEARCHED: Record<ManagementTab, string> = {
   overview: 'dashboard',
@@ -26,11 +25,12 @@ export function ManagementView() {
   const Body = manager ? BODIES[tab] : RosterTab;
   return (
     <div id="management-screen" class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Management" />
+      <ScreenHeader title="Management" onBack={goBack} backLabel="Back to World" />
       <div class="grid grid-cols-1 gap-2 px-edge pb-2">
         {manager && <Tabs current={tab} onChange={showTab} />}
         <SearchField
-          label={`Search ${manager ? SEARCHED[tab] : 'managers'}`}
+          label="Search management"
+          placeholder={`Search ${manager ? SEARCHED[tab] : 'managers'}`}
           value={query}
           onInput={managementSearch.set}
         />
@@ -43,13 +43,12 @@ export function ManagementView() {
 }
 
 function Tabs({ current, onChange }: { current: ManagementTab; onChange: (tab: ManagementTab) => void }) {
-  const waiting = pendingTasks().length + contractMatters().length;
   return (
     <SegmentedTabs
       label="Management"
       tabs={[
         ['overview', 'Overview'],
-        ['tasks', waiting > 0 ? `Decisions · ${waiting}` : 'Decisions'],
+        ['tasks', 'Decisions'],
         ['activity', 'Activity'],
       ]}
       current={current}

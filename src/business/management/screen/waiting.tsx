@@ -21,7 +21,7 @@ interface Answer {
   run: () => void;
 }
 
-export function contractMatters(): Matter[] {
+function contractMatters(): Matter[] {
   const { needsContract, paused, raise, managerId = '' } = state.management;
   const matters: (Matter | false)[] = [
     needsContract && {

@@ -40,7 +40,7 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   state.management.results.hype += hype;
   state.management.results.demand += demand;
   const waiting = demand > 0 ? ` and +${demand} pre-release demand` : '';
-  return `Campaign delivered +${hype} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
+  return `Campaign delivered +${Math.round(hype)} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
 }
 
 /** The effect of one campaign, depending on the player's goal. */

@@ -2,7 +2,7 @@ import { saveGame, updateUI } from '../../../core/page';
 import type { ManagerCategory, ManagerTask, ManagerWork } from '../../../core/record/manager';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { atWork, hired, note, refuseWhilePaused } from '../manager';
+import { atWork, hired, note } from '../manager';
 import type { ManagerProfile } from '../roster';
 import { ABILITIES } from './abilities';
 import { Unable } from './unable';
@@ -71,10 +71,8 @@ function reasonOf(thrown: unknown): string {
 export function answerTask(key: string, isApproved: boolean): void {
   const task = taskWith(key);
   if (!task) return;
-  if (isApproved) {
-    refuseWhilePaused();
-    run(key);
-  } else {
+  if (isApproved) run(key);
+  else {
     task.status = 'declined';
     note(`Declined task: ${task.label}`);
   }

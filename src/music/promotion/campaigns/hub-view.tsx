@@ -10,7 +10,7 @@ import { StepBar } from '../../../ui/step-bar';
 import { WorkPage } from '../../../ui/work-page';
 import { songWith } from '../../catalog/find';
 import { allCampaigns, type Campaign } from './all-campaigns';
-import { TIER_COLOURS } from './pieces';
+import { HubButton, TIER_COLOURS } from './pieces';
 
 /** The results of all campaigns so far. */
 export function HubView() {
@@ -18,7 +18,7 @@ export function HubView() {
   const views = campaigns.reduce((sum, { totalViews }) => sum + totalViews, 0);
   const dances = campaigns.filter(({ type }) => type === 'dance').length;
   return (
-    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics">
+    <WorkPage title="CAMPAIGNS" line="Snippet and dance analytics" trailing={<HubButton />}>
       <div class="card mt-2 grid grid-cols-3 gap-3">
         <Sum figure={String(campaigns.length - dances)} of="Snippets" />
         <Sum figure={String(dances)} of="Challenges" />

@@ -35,8 +35,6 @@ const seated = ({ outlet, mood }: Interviewer) => ({
 
 interface QuestionPageProps<Given extends Answer> {
   by: Interviewer;
-  /** Whom the interviewer speaks for. */
-  children?: ComponentChildren;
   tag: string;
   asked: string;
   answers: readonly Given[];
@@ -46,7 +44,7 @@ interface QuestionPageProps<Given extends Answer> {
 
 /** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
-  const { by, children, tag, asked, answers, onAnswer, skipLabel } = props;
+  const { by, tag, asked, answers, onAnswer, skipLabel } = props;
   return (
     <div class={`custom-scroll rests-first ${css.question}`}>
       <AcrossTable
@@ -56,7 +54,6 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
         said={asked}
         class={css.scene}
       >
-        {children}
         <p class="label mt-1.5">{inSense(tag, 'to talk about')}</p>
       </AcrossTable>
       <div class="mt-auto grid gap-2 pt-4">

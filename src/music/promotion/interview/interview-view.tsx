@@ -67,14 +67,19 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
   const name = getPlayerPlatformName();
   return (
     <>
+      <div class="absolute inset-x-edge top-[max(env(safe-area-inset-top),6px)]">
+        <ProgressBar value={qIndex / questions.length} label="Interview" />
+      </div>
       <ScreenHeader
-        title={outlet.name}
+        title={
+          <>
+            <Icon name={outlet.icon} class="mr-1.5 text-violet-light" />
+            {outlet.name}
+          </>
+        }
         line={`Q${qIndex + 1}/${questions.length} · "${song.title}"`}
         trailing={<Avatar name={name} picture={getPlayerPlatformAvatar()} size={34} />}
       />
-      <div class="px-edge pt-1">
-        <ProgressBar value={qIndex / questions.length} label="Interview" />
-      </div>
       <QuestionPage
         key={qIndex}
         by={{ outlet: outlet.id, mood: moodAfter(interview) }}
@@ -83,9 +88,7 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
         answers={answers}
         onAnswer={answerSongPromo}
         skipLabel="Pass on this question"
-      >
-        <Icon name={outlet.icon} class="text-[20px] text-violet-light" />
-      </QuestionPage>
+      />
     </>
   );
 }

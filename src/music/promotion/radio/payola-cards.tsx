@@ -53,8 +53,8 @@ export const PayolaOutcome = ({ station, title, isExposed }: PayolaOutcomeProps)
     {isExposed ? (
       <Notice icon="scale-balanced" colour="var(--color-down)" title="FCC Investigation">
         Your payola scheme was exposed by an investigative journalist.
-        <p class="mt-4 font-[680] text-down">−${formatCompact(fineFor(station))} Fine</p>
-        <p class="font-[680] text-down">−{SCANDAL} Buzz (Scandal)</p>
+        <p class="mt-4 font-[680] text-down">-${formatCompact(fineFor(station))} Fine</p>
+        <p class="font-[680] text-down">-{SCANDAL} Buzz (Scandal)</p>
       </Notice>
     ) : (
       <Notice icon="handshake" colour="var(--color-up)" title="Heavy Rotation Secured">
