@@ -29,7 +29,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
           </p>
         </header>
         <p dir="auto" class="mt-2.5 break-words italic">
-          “{text}”
+          {text}
         </p>
         <div class={css.cover}>
           <Cover src={song.coverArt} size="100%" radius={0} />
