@@ -43,7 +43,7 @@ export function askToCancelTour(): void {
   confirmSheet(
     'All upcoming dates will be cancelled. Recorded ticket receipts are refunded by the promoter. Your completed-show earnings stay intact; prepaid guarantees, crew, travel and venue costs are not returned. −5 buzz and live reputation.',
     cancelRemainingTour,
-    { title: 'Cancel the remaining tour?', yesLabel: 'Confirm tour cancellation', noLabel: 'Keep the tour' },
+    { title: 'CANCEL THE REMAINING TOUR?', yesLabel: 'Confirm tour cancellation', noLabel: 'Keep the tour' },
   );
 }
 

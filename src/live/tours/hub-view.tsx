@@ -20,7 +20,7 @@ export const TourHub = () => (
     <ScreenHeader
       title={
         <>
-          <span class="label block">VENU / Live career</span> Live World
+          <span class="label block">VENU / Live career</span> LIVE WORLD
         </>
       }
     />

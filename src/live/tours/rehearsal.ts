@@ -52,6 +52,6 @@ export function askToRehearse(): void {
   confirmSheet(
     sentence`$${formatNumber(rehearsalPrice(show).cash)} and 10 energy. Each level adds 3 review points, up to 9. One session per game week.`,
     rehearse,
-    { title: 'Rehearse your show', yesLabel: 'Book rehearsal', noLabel: 'Not now', danger: false },
+    { title: 'REHEARSE YOUR SHOW', yesLabel: 'Book rehearsal', noLabel: 'Not now', danger: false },
   );
 }

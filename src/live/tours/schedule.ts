@@ -33,7 +33,7 @@ export function addShow(
     refuse('That week already has the maximum number of shows.');
   }
   const bookingCost = count(terms.bookingCost);
-  if (bookingCost > 0 && !(cash >= bookingCost)) refuse('Not enough cash for the booking.');
+  if (!(cash >= bookingCost)) refuse('Not enough cash for the booking.');
   const stop: TourStop = { ...show, status: 'scheduled', performed: false, bookingCost, addedWeek: week };
   tour.schedule.push(stop);
   tour.totalStops = tour.schedule.length;

@@ -23,7 +23,7 @@ import { checkChoice, chosenTours, deleteTours, toggleTour } from './archive';
 import css from './archive.module.css';
 
 /** Opens the list of all past tours. */
-export const openArchive = (): void => openSheet('Tour archive', Archive);
+export const openArchive = (): void => openSheet('TOUR ARCHIVE', Archive);
 
 function Archive() {
   const { tourHistory } = state;
@@ -66,7 +66,7 @@ function PastTour({ tour }: PastTourProps) {
         </div>
       </section>
       <RecapCard tour={tour} />
-      <SectionTitle title="Show records" />
+      <SectionTitle title="SHOW RECORDS" />
       <LongList
         items={schedule}
         rowHeight={DATE_ROW}
@@ -101,7 +101,7 @@ function dateOf(stop: TourStop, year: number): ReturnType<typeof showDate> {
 }
 
 const openRecord = (tour: TourHistoryEntry, stop: TourStop): void =>
-  openSheet(stop.ledger ? 'Show report' : `${inLanguage(stop.city)} / Saved record`, DateRecord, {
+  openSheet(stop.ledger ? 'SHOW REPORT' : `${inLanguage(stop.city)} / SAVED RECORD`, DateRecord, {
     tour,
     stop,
   });
@@ -128,7 +128,7 @@ function DateRecord({ tour, stop }: PastTourProps & { stop: TourStop }) {
 }
 
 /** Shows the covers of all past tours, which can be deleted here. */
-const openCovers = (): void => openSheet('Tour archive', Covers);
+const openCovers = (): void => openSheet('TOUR ARCHIVE', Covers);
 
 function Covers() {
   const chosen = useLive(chosenTours);
@@ -191,6 +191,6 @@ function askToDelete(): void {
   confirmSheet(
     `Permanently remove ${counted(length, 'archive record')} and their reports? Earnings and released recordings remain unchanged.`,
     deleteTours,
-    { title: 'Delete selected tours?', yesLabel: 'Confirm deletion' },
+    { title: 'DELETE SELECTED TOURS?', yesLabel: 'Confirm deletion' },
   );
 }

@@ -114,7 +114,13 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
         onChange={(next) => venue && setOpen({ venue: venue.id, seats: next })}
       />
       <Quote mode={mode} target={target} venue={venue} />
-      <WeekStepper label="Game week" week={week} earliest={target.earliestWeek} onChange={setWeek} />
+      <WeekStepper
+        id="te-week"
+        label="Game week"
+        week={week}
+        earliest={target.earliestWeek}
+        onChange={setWeek}
+      />
       {mode === 'draft' ? (
         <PlainButton icon="plus" onClick={book}>
           Add this night

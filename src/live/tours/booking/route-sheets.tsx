@@ -32,7 +32,7 @@ import { type BookingMode, openCountries, targetOf } from './target';
 /** Adds many dates at once: first the choices, then the dates found. */
 export function openRouteBuilder(mode: BookingMode): void {
   beginBatch(mode);
-  openSheet('Build a route', Wish);
+  openSheet('BUILD A ROUTE', Wish);
 }
 
 const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
@@ -44,7 +44,7 @@ function Wish() {
   const { choice } = open;
   const preview = () => {
     previewRoute();
-    openSheet('Route preview', Preview);
+    openSheet('ROUTE PREVIEW', Preview);
   };
   const toggle = (country: string) => {
     const others = choice.countries.filter((each) => each !== country);
@@ -72,7 +72,6 @@ function Wish() {
       />
       <Choice label="Shows per week" field="showsPerWeek" options={[2, 1]} choice={choice} />
       <Choice label="Rest after touring weeks" field="restEvery" options={[6, 4, 8]} choice={choice} />
-      <p class="small pt-1">Starting game week</p>
       <WeekStepper
         label="Starting game week"
         week={choice.startWeek}
@@ -161,7 +160,7 @@ const PreviewRow = ({ date }: { date: PlannedStop }) => (
       </span>
     </p>
     <WeekStepper
-      label={`Game week in ${date.city}`}
+      label="Game week"
       week={date.scheduledWeek}
       earliest={date.scheduledWeek}
       onChange={(week) => moveInBatch(date.id, week)}

@@ -2,7 +2,6 @@ import { sumOf } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
-import { songsOfSet } from '../setlist';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
 import type { TourDraft } from './draft';
@@ -16,10 +15,7 @@ const needsPartner = ({ format, partner }: TourDraft): boolean =>
 
 const THE_SHOW: readonly Check[] = [
   [({ title }) => title.trim() !== '', 'Give your tour a name.'],
-  [
-    ({ setlistOrder }) => songsOfSet(setlistOrder).length >= FEWEST_SONGS,
-    'Select at least five released songs.',
-  ],
+  [({ setlistOrder }) => setlistOrder.length >= FEWEST_SONGS, 'Select at least five released songs.'],
   [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],
 ];
 

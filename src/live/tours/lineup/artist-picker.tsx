@@ -28,7 +28,7 @@ function ArtistPicker() {
       end="View terms"
       onPick={(artist) => {
         makeOffer(artist, role);
-        openSheet('Artist contract', Contract);
+        openSheet('ARTIST CONTRACT', Contract);
       }}
     >
       <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
@@ -46,7 +46,7 @@ function Contract() {
   const submit = () => {
     const answer = counteroffer(typed ?? fee);
     setTyped(null);
-    if (answer === 'declined') openSheet('Artist declined', Declined, { name });
+    if (answer === 'declined') openSheet('ARTIST DECLINED', Declined, { name });
   };
   const accept = () => {
     acceptOffer();

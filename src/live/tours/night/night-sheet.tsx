@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { inLanguage } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -9,6 +8,7 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
+import { openReport } from '../road/date/date-sheet';
 import { cvtTourLiveFinish, cvtTourLiveNext, night, possibleDebuts, tonight } from './night';
 
 /** Opens the show that has begun. */
@@ -46,7 +46,7 @@ function MidShow() {
   const [debut, setDebut] = useState<Song['id'] | null>(null);
   const finish = () => {
     const played = cvtTourLiveFinish(debut);
-    if (played) open('tour-date', { id: played });
+    if (played) openReport(played);
   };
   return (
     <>

@@ -11,7 +11,7 @@ import { finishActiveTour } from '../end-tour';
 /** Ends the tour and shows its results. */
 export function completeTour(): void {
   const tour = finishActiveTour();
-  if (tour) openSheet('Tour complete', TourComplete, { tour });
+  if (tour) openSheet('TOUR COMPLETE', TourComplete, { tour });
 }
 
 function TourComplete({ tour }: { tour: FinishedTour }) {

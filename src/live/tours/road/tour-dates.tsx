@@ -52,7 +52,7 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
         </div>
       </div>
       <DatesLeftBehind dates={schedule} />
-      <SectionTitle title="Tour dates" />
+      <SectionTitle title="TOUR DATES" />
       {shown.length === 0 && <EmptyState icon="ticket" title="No shows match these filters." />}
       <LongList
         items={shown}

@@ -10,7 +10,7 @@ import { SetRows } from '../setlists/set-rows';
 
 /** Lets the player change what the coming shows of the tour play. */
 export function openUpcomingSet(): void {
-  if (beginSet({ for: 'active' })) openSheet('Setlist / Upcoming shows', UpcomingSet);
+  if (beginSet({ for: 'active' })) openSheet('SETLIST / UPCOMING SHOWS', UpcomingSet);
 }
 
 function UpcomingSet() {

@@ -6,7 +6,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { route, routeCost } from './route';
 import { showDate } from './tour-date';
 
-export const openRoute = (): void => openSheet('Route & travel', RouteSheet);
+export const openRoute = (): void => openSheet('ROUTE & TRAVEL', RouteSheet);
 
 /** Shows the route through the remaining dates. */
 function RouteSheet() {

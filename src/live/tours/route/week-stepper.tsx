@@ -6,6 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
 interface WeekStepperProps {
+  id?: string;
   /** What the player chooses a week for, such as "Move to game week". */
   label: string;
   week: number;
@@ -17,11 +18,11 @@ interface WeekStepperProps {
 const WEEKS = 208;
 
 /** Lets the player choose a game week, shown as a date. */
-export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProps) {
+export function WeekStepper({ id, label, week, earliest, onChange }: WeekStepperProps) {
   const { long } = showDate({ scheduledWeek: week });
   return (
     <fieldset class="flex items-center gap-2">
-      <legend class="sr-only">{label}</legend>
+      <legend class="small">{label}</legend>
       <Step
         name="A week earlier"
         icon="minus"
@@ -32,7 +33,7 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
         <b class="block text-[14px] font-[680]" aria-live="polite">
           {long} <Icon name="chevron-down" class="text-[10px] text-ink-3" />
         </b>
-        <WeekList label={label} week={week} earliest={earliest} onChange={onChange} />
+        <WeekList id={id} label={label} week={week} earliest={earliest} onChange={onChange} />
         <span class="small">{untilWeek(week)}</span>
       </span>
       <Step
@@ -46,12 +47,13 @@ export function WeekStepper({ label, week, earliest, onChange }: WeekStepperProp
 }
 
 /** A native list over the date. Routes can have a hundred of them, so each is only filled when touched. */
-function WeekList({ label, week, earliest, onChange }: WeekStepperProps) {
+function WeekList({ id, label, week, earliest, onChange }: WeekStepperProps) {
   const [isOpen, setOpen] = useState(false);
   const first = Math.min(week, earliest);
   const weeks = isOpen ? Array.from({ length: WEEKS }, (_, later) => first + later) : [week];
   return (
     <select
+      id={id}
       aria-label={label}
       class="absolute inset-0 size-full cursor-pointer opacity-0"
       value={week}

@@ -25,10 +25,10 @@ import { RowButton, SetRows } from './set-rows';
 
 /** Lets the player choose a saved setlist or make a new one. */
 export function openSetlists(target: SetTarget): void {
-  if (beginSet(target)) openSheet('Setlist library', Library);
+  if (beginSet(target)) openSheet('SETLIST LIBRARY', Library);
 }
 
-const openEditor = (): void => openSheet('Name & order your set', Editor);
+const openEditor = (): void => openSheet('NAME & ORDER YOUR SET', Editor);
 
 const Library = () => (
   <>

@@ -23,7 +23,7 @@ export function DateControls({ stop }: { stop: TourStop }) {
   const { id, scheduledWeek } = stop;
   const [week, setWeek] = useState<number | null>(scheduledWeek || state.week);
   const sell = () => {
-    if (stop.inventory) openSheet('Ticket sales / Unsold seats', SalesSheet, { id });
+    if (stop.inventory) openSheet('TICKET SALES / UNSOLD SEATS', SalesSheet, { id });
     else showToast('Legacy tickets', 'Tickets for this booking are sold at the door.', 'error');
   };
   const move = () => {
@@ -77,7 +77,7 @@ function askToCancel(stop: TourStop): void {
   confirmSheet(
     sentence`${city} · ${venue}. ${held} held by the promoter will be refunded to ticket buyers. No player cash refund is generated. Prepaid bookings and logistics stay spent. −2 live reputation and buzz.`,
     cancel,
-    { title: 'Cancel this show?', yesLabel: 'Confirm cancellation', noLabel: 'Keep the date' },
+    { title: 'CANCEL THIS SHOW?', yesLabel: 'Confirm cancellation', noLabel: 'Keep the date' },
   );
 }
 

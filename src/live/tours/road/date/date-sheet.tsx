@@ -19,12 +19,15 @@ const dateWith = (id: unknown): TourStop | undefined => {
   return tour.active ? tour.schedule.find((date) => sameId(date.id, id)) : undefined;
 };
 
+/** Opens the report of a show that was just played. */
+export const openReport = (id: unknown): void => openSheet('SHOW REPORT', Report, { id });
+
 /** Opens a date of the running tour: what can be changed before the show, or its report. */
 export function openDate(id: unknown): void {
   const stop = dateWith(id);
   if (!stop) return;
-  if (stop.ledger) openSheet('Show report', Report, { id });
-  else openSheet(`${inLanguage(stop.city)} / Show details`, Details, { id });
+  if (stop.ledger) openSheet('SHOW REPORT', PlayedDate, { id });
+  else openSheet(`${inLanguage(stop.city)} / SHOW DETAILS`, Details, { id });
 }
 
 interface DateProps {
@@ -38,6 +41,16 @@ function Report({ id }: DateProps) {
     <>
       <ShowReport stop={stop} />
       <MainButton onClick={closeBottomSheet}>Back to tour</MainButton>
+    </>
+  );
+}
+
+function PlayedDate({ id }: DateProps) {
+  const stop = dateWith(id);
+  if (!stop) return null;
+  return (
+    <>
+      <Report id={id} />
       <MoreForDate stop={stop} />
     </>
   );

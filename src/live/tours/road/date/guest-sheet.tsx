@@ -6,13 +6,13 @@ import { artistId } from '../../lineup/bookable';
 import { showDate } from '../../route/tour-date';
 import { awaitedGuest, cvtTourGuestAccept, offerGuest } from '../guests';
 
-export const openGuests = (id: string): void => openSheet('Invite a one-night guest', GuestSheet, { id });
+export const openGuests = (id: string): void => openSheet('INVITE A ONE-NIGHT GUEST', GuestSheet, { id });
 
 const GuestSheet = ({ id }: { id: string }) => (
   <ArtistList
     onPick={(artist) => {
       offerGuest(id, artistId(artist));
-      openSheet('Guest appearance', OfferSheet);
+      openSheet('GUEST APPEARANCE', OfferSheet);
     }}
   >
     <p class="small">
