@@ -1,6 +1,6 @@
 import type { ComponentType } from 'preact';
 import { state } from '../../../core/state';
-import { goBack } from '../../../shell/router/path';
+import { stepOut } from '../../../shell/router/path';
 import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
 import type { TourDraft } from '../draft/draft';
@@ -31,7 +31,7 @@ export function TourPlanner() {
   return (
     <Wizard
       title={title}
-      onClose={goBack}
+      onClose={stepOut}
       progress={<StepBar step={step} of={3} />}
       step={step}
       id="tour-planning"

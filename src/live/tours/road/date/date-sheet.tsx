@@ -4,9 +4,8 @@ import { isPending, isPlayed, type TourStop } from '../../../../core/record/tour
 import { state } from '../../../../core/state';
 import { cvtCountryFlag } from '../../../../data/countries';
 import { inLanguage } from '../../../../i18n/in-language';
-import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
+import { openSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
-import { MainButton } from '../../../../ui/main-button';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { showDate } from '../../route/tour-date';
 import { soldSoFar } from '../../tickets/inventory';
@@ -20,43 +19,27 @@ const dateWith = (id: unknown): TourStop | undefined => {
 };
 
 /** Opens the report of a show that was just played. */
-export const openReport = (id: unknown): void => openSheet('SHOW REPORT', Report, { id });
+export function openReport(id: unknown): void {
+  const stop = dateWith(id);
+  if (stop) openSheet('SHOW REPORT', ShowReport, { stop });
+}
 
 /** Opens a date of the running tour: what can be changed before the show, or its report. */
 export function openDate(id: unknown): void {
   const stop = dateWith(id);
   if (!stop) return;
-  if (stop.ledger) openSheet('SHOW REPORT', PlayedDate, { id });
+  if (stop.ledger) openSheet('SHOW REPORT', PlayedDate, { stop });
   else openSheet(`${inLanguage(stop.city)} / SHOW DETAILS`, Details, { id });
 }
 
-interface DateProps {
-  id: unknown;
-}
+const PlayedDate = ({ stop }: { stop: TourStop }) => (
+  <>
+    <ShowReport stop={stop} />
+    <MoreForDate stop={stop} />
+  </>
+);
 
-function Report({ id }: DateProps) {
-  const stop = dateWith(id);
-  if (!stop) return null;
-  return (
-    <>
-      <ShowReport stop={stop} />
-      <MainButton onClick={closeBottomSheet}>Back to tour</MainButton>
-    </>
-  );
-}
-
-function PlayedDate({ id }: DateProps) {
-  const stop = dateWith(id);
-  if (!stop) return null;
-  return (
-    <>
-      <Report id={id} />
-      <MoreForDate stop={stop} />
-    </>
-  );
-}
-
-function Details({ id }: DateProps) {
+function Details({ id }: { id: unknown }) {
   const stop = dateWith(id);
   if (!stop) return null;
   const { venue, countryId, maxCapacity, venueCapacity = maxCapacity } = stop;

@@ -1,6 +1,8 @@
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
+import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
+import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
 
@@ -51,6 +53,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
           Live debut: {liveDebut.title} · +{liveDebut.buzz} buzz. Still unreleased.
         </p>
       )}
+      <MainButton onClick={closeBottomSheet}>Back to tour</MainButton>
     </>
   );
 }
