@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { inLanguage } from '../../../i18n/in-language';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -8,7 +9,6 @@ import { RowText } from '../../../ui/row-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
-import { openReport } from '../road/date/date-sheet';
 import { cvtTourLiveFinish, cvtTourLiveNext, night, possibleDebuts, tonight } from './night';
 
 /** Opens the show that has begun. */
@@ -46,7 +46,7 @@ function MidShow() {
   const [debut, setDebut] = useState<Song['id'] | null>(null);
   const finish = () => {
     const played = cvtTourLiveFinish(debut);
-    if (played) openReport(played);
+    if (played) open('show-report', { id: played });
   };
   return (
     <>

@@ -16,6 +16,8 @@ declare module '../../../core/page' {
     performTourStop: { id: string };
     /** A date of the running tour. */
     'tour-date': { id: string };
+    /** The report of a show that was just played. */
+    'show-report': { id: string };
   }
 }
 
@@ -41,5 +43,6 @@ export const onTheRoad: Feature = {
     renderActiveTour: () => open('touring'),
     performTourStop: ({ id }) => performTourStop(id),
     'tour-date': async ({ id }) => (await fetched(import('./date/date-sheet'))).openDate(id),
+    'show-report': async ({ id }) => (await fetched(import('./date/date-sheet'))).openReport(id),
   },
 };
