@@ -42,7 +42,7 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await expect(studio.getByText('VINYL EXCLUSIVE')).toBeVisible();
   await studio.getByRole('button', { name: 'Plan manufacturing' }).tap();
 
-  // Digit by digit, as people type: neither the usual price nor the cents may get between them.
+  // Digit by digit, as people type: the usual price may not get between them.
   const price = studio.getByLabel(/^Dollars/);
   await price.press('End');
   await price.press('Backspace');
@@ -50,7 +50,7 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await expect(price).toHaveValue('');
   await price.pressSequentially('55.5');
   await price.press('Enter');
-  await expect(price).toHaveValue('55');
+  await expect(price).toHaveValue('55.5');
   await studio.getByRole('button', { name: '100', exact: true }).tap();
   await studio.getByRole('button', { name: 'Manufacture for $3,000' }).tap();
   const hub = page.locator('#view-vinyl-editions');

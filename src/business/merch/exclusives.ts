@@ -5,9 +5,22 @@ import type { MerchItem, VinylEntry } from '../../core/record/merch';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { songWith } from '../../music/catalog/find';
 
-/** The song is sold on this record alone, until the player releases it. One that is out already stays out. */
-export function holdForRecord(
+/** Keeps the songs that are only on this record off streaming, until the player uploads them. */
+export function holdExclusives({
+  id,
+  status,
+  vinylData,
+}: Pick<MerchItem, 'id' | 'status' | 'vinylData'>): void {
+  for (const { kind, songId, digitalRelease } of vinylData?.entries ?? []) {
+    const song = kind === 'exclusive' && !digitalRelease ? songWith(songId!) : undefined;
+    if (song) holdForRecord(song, { id, status }, vinylData?.projectId);
+  }
+}
+
+/** One that is out already stays out. */
+function holdForRecord(
   song: Song,
   { id, status }: Pick<MerchItem, 'id' | 'status'>,
   album?: Project['id'] | string,

@@ -48,7 +48,7 @@ export interface MerchItem
 }
 
 interface MerchSale {
-  /** Whole dollars. */
+  /** In dollars. Records from the vinyl studio can have cents. */
   price: number;
   /** A sold-out product stays active. */
   status?: 'active' | 'preorder';
@@ -71,6 +71,8 @@ interface MerchSale {
   /** Units sold in each of the last five weeks, or at the last shows. Newest last. */
   salesHistory: number[];
   resellValue?: number;
+  /** The week in which it was made. Only products of older careers have this. */
+  createdWeek?: number;
   /** Left out of the artist's website. Only products of older careers have this. */
   hidden?: boolean;
   /** The remaining weeks of promotion, and its cost so far. */

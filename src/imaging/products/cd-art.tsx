@@ -67,6 +67,7 @@ export function CdArt({ look }: { look: ProductLook }) {
           opacity=".8"
         />
       )}
+      <circle cx="60" cy="62" r="40.5" opacity=".4" />
       <svg aria-hidden="true" x="19" y="19" width="82" height="82" viewBox="0 0 164 164">
         <Disc look={look} id={id} />
       </svg>

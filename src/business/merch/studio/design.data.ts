@@ -60,7 +60,7 @@ export const BLENDS = [
 /** The jewel case of a CD. */
 export const CASES = [
   ['clear', 'Clear'],
-  ['black', 'Black'],
+  ['black', 'Black Tray'],
   ['smoke', 'Smoke'],
 ] as const;
 
@@ -96,7 +96,7 @@ export const WINDOWS = [
   ['clear', 'Clear'],
   ['smoke', 'Smoke'],
   ['dark', 'Dark'],
-  ['tint', 'Violet'],
+  ['tint', 'Tinted'],
 ] as const;
 
 export const TEXT_COLORS = [

@@ -82,10 +82,10 @@ function Shell({ product }: Props) {
 }
 
 const FONTS = [
-  ['sans', 'Sans'],
-  ['serif', 'Serif'],
+  ['sans', 'Modern'],
+  ['serif', 'Classic'],
   ['mono', 'Mono'],
-  ['hand', 'Script'],
+  ['hand', 'Handwritten'],
 ] as const;
 
 function Label({ product }: Props) {

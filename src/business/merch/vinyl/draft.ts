@@ -34,7 +34,6 @@ export interface VinylDraft {
   discColor: string | null;
   coverArt: string | null;
   quantity: number;
-  /** In whole dollars. */
   price: number;
   releaseMode: 'now' | 'preorder';
   weeksOut: number;

@@ -3,17 +3,21 @@ import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { holdExclusives } from '../exclusives';
 import { unitsSold } from '../figures';
 import { tracksOf } from './draft';
+import { editionsOf } from './editions';
 import { SIGNED } from './press';
 
-/** Makes editions of the records that were linked to this album elsewhere. Call it before its editions are listed. */
+/** Makes editions of the records that were linked to this album elsewhere, and looks after the songs that are only on vinyl. Call it before its editions are listed. */
 export function adoptRecordsOf(album: Project): void {
   for (const item of state.merch) {
     if (item.type === 'vinyl' && !item.vinylData && !item.isBundle && albumFor(item) === album) {
       adopt(item, album);
     }
   }
+  // A pre-order that nobody ordered has come out without a sale, and its songs with it.
+  editionsOf(album).forEach(holdExclusives);
 }
 
 /** What the product says it belongs to decides. Only the oldest ones have nothing but a title. */
@@ -49,7 +53,7 @@ function adopt(item: MerchItem, album: Project): void {
       side: place < tracks.length / 2 ? 'A' : 'B',
       order: place + 1,
     })),
-    manufacturedWeek: state.week,
+    manufacturedWeek: item.createdWeek ?? state.week,
     releaseWeek: status === 'preorder' ? null : state.week,
     scheduledWeeks: count(item.releaseIn),
     initialQuantity: made,

@@ -38,6 +38,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         id="vinyl-price"
         label="Dollars, from 10 to 500"
         value={made.price || null}
+        allowsParts
         usual={USUAL_PRICE}
         onChange={(typed) => draft.change({ price: typed ?? 0 })}
       />
@@ -88,7 +89,7 @@ function Summary({ made, copies }: { made: VinylDraft; copies: number }) {
     ['Copies', formatCompact(copies), name],
     ['Manufacturing', inWholeDollars(pressingPrice(made, copies).cash), 'Paid now'],
     ['Pressing', name, `${discColour(made)} vinyl`],
-    ['Potential gross', inWholeDollars(copies * (made.price || USUAL_PRICE)), 'Before production cost'],
+    ['Potential gross', inWholeDollars(copies * made.price), 'Before production cost'],
   ] as const;
   return (
     <>

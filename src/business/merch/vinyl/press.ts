@@ -10,8 +10,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { songWith } from '../../../music/catalog/find';
-import { holdForRecord } from '../exclusives';
+import { holdExclusives } from '../exclusives';
 import { albumFor, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';
 import { pressingType } from './pressing-types.data';
@@ -128,10 +127,7 @@ export function vinylManufacture(made: VinylDraft): Edition {
   ];
   state.merch.unshift(item);
   album.vinylEditionIds = [...(album.vinylEditionIds ?? []), item.id];
-  for (const { kind, songId } of made.entries) {
-    const song = kind === 'exclusive' ? songWith(songId!) : undefined;
-    if (song) holdForRecord(song, item, album.id);
-  }
+  holdExclusives(item);
   tell(item, copies);
   updateUI();
   return item;

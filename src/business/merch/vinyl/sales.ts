@@ -2,8 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
-import { songWith } from '../../../music/catalog/find';
-import { holdForRecord } from '../exclusives';
+import { holdExclusives } from '../exclusives';
 import { albumOf, type Edition, isEdition } from './editions';
 
 /** Notes a sale on the edition and on its album, whose physical copies count for plaques. */
@@ -17,10 +16,7 @@ export function cvtRecordVinylSale(item: MerchItem, units: number): void {
   if (vinylData.firstSalesWeek === state.week) {
     vinylData.firstWeekSales = count(vinylData.firstWeekSales) + sold;
   }
-  for (const { kind, songId, digitalRelease } of vinylData.entries ?? []) {
-    const song = kind === 'exclusive' && !digitalRelease ? songWith(songId!) : undefined;
-    if (song) holdForRecord(song, { id: item.id, status: 'active' }, vinylData.projectId);
-  }
+  holdExclusives({ ...item, status: 'active' });
   const album = albumOf(item);
   if (album) {
     album.physicalSales = count(album.physicalSales) + sold;

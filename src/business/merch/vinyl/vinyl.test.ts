@@ -4,7 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
-import { holdForRecord, returnExclusives, takeOffRecords } from '../exclusives';
+import { holdExclusives, returnExclusives, takeOffRecords } from '../exclusives';
 import { merch } from '../feature';
 import { discontinue } from '../store/actions';
 import { draft, newDraft, vinylToggleAlternate, vinylToggleExclusive } from './draft';
@@ -87,9 +87,17 @@ it('presses an album with a bonus track that exists nowhere else, for the price 
 it('leaves a song alone that came out meanwhile', () => {
   const item = press({ quantity: 100 });
   Object.assign(state.songs[0]!, { status: 'released', streams: 9_000 });
-  holdForRecord(state.songs[0]!, item);
+  holdExclusives(item);
   expect(isWaiting(item.vinylData.entries!.at(-1)!)).toBe(false);
   expect(state.songs[0]).toMatchObject({ status: 'released', streams: 9_000 });
+});
+
+it('brings the bonus tracks out with a pre-order that nobody ordered', () => {
+  const item = press({ quantity: 100, releaseMode: 'preorder' });
+  expect(state.songs[0]).toMatchObject({ status: 'vinyl-scheduled', physicalReleaseWeek: null });
+  item.status = 'active';
+  adoptRecordsOf(album());
+  expect(state.songs[0]).toMatchObject({ status: 'vinyl-exclusive', physicalReleaseStatus: 'released' });
 });
 
 it('forgets a song that was deleted', () => {
@@ -110,8 +118,9 @@ it('signs as many copies as the player pays for, with 20 energy for each edition
 it.each([
   [0, 45],
   [5, 10],
+  [55.5, 55.5],
   [700, 500],
-])('a record for $%s costs $%i', (typed, price) => {
+])('a record for $%s costs $%s', (typed, price) => {
   expect(plan({ ...newDraft(album()), price: typed }, album()).price).toBe(price);
 });
 

@@ -43,7 +43,7 @@ function Controls({ product, print }: { product: MerchDraft; print: ApparelGraph
       <h3 class="font-[700]">Selected {KINDS[kind]}</h3>
       <div class={css.acts}>
         {ACTS.map(([label, name, act]) => (
-          <button key={label} type="button" aria-label={name} onClick={() => act(id)}>
+          <button key={label} type="button" aria-label={name} title={name} onClick={() => act(id)}>
             {label}
           </button>
         ))}
