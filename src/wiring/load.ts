@@ -3,6 +3,7 @@ import { loadVisualSettings, onCareerRead, onCareerShown, onChartWorldRead } fro
 import { repairManagement } from '../business/management/repair-record';
 import { returnExclusives } from '../business/merch/exclusives';
 import { lblEnsure } from '../business/own-label/ensure';
+import { cvtFundOwnedPreReleaseCatalog } from '../business/own-label/services';
 import { resumeNight } from '../career/awards/night/show-night';
 import { repairCareerEvolution } from '../career/evolution/record';
 import { resumeInterview } from '../career/interviews/interview';
@@ -52,6 +53,7 @@ onCareerRead.set([
   ['releases never lie in the future', cvtRepairReleaseTimeline],
   ['releases keep the label they came out on', stampOlderReleases],
   ["the player's label is complete", lblEnsure],
+  ['it pays for the hype of what waits', cvtFundOwnedPreReleaseCatalog],
   ['a manager of an older game waits for a new contract', repairManagement],
   ['a suspension that was served is over', liftServedSuspension],
   ["the artist's story goes on", repairCareerEvolution],

@@ -68,6 +68,15 @@ test.each([
   expect(releaseLabelOf(single)).toBe('Undertow');
 });
 
+test('a song that a label mate leads gets a campaign with its album, but no hype ahead of it', () => {
+  const tracks = [ahead({ project: 5 }), ahead({ project: 5, isFeature: true })];
+  const label = owner(100_000, tracks);
+  expect(lblFundPlayerPreRelease(tracks)).toBe(10_000);
+  expect(lblAutoMarketPlayerRelease(tracks, project({ id: 5 }))).toBe(12_960);
+  expect(tracks.map(releaseLabelOf)).toEqual(['Undertow', 'Undertow']);
+  expect(label.bank).toBe(77_040);
+});
+
 test('what an album only shows is neither paid for nor branded', () => {
   const label = owner(1_000_000, []);
   expect(lblAutoMarketPlayerRelease([ahead(), ahead()], project())).toBe(0);

@@ -24,20 +24,24 @@ import {
 import { lblMoney, lblNum } from './money-text';
 import { lblLogFeed } from './standing';
 
-/** Songs that are really the player's. Lists of an album also contain rows by others. */
+/** The player's songs among these. Lists of an album also contain rows by others. */
 const ownSongs = (songs: readonly Song[]): Song[] => {
   const ids = new Set(songs.map(({ id }) => id));
-  return state.songs.filter((song) => ids.has(song.id) && !song.guestFeature && !song.isFeature);
+  return state.songs.filter((song) => ids.has(song.id) && !song.guestFeature);
 };
 
 /** Not out yet, and not taken down or given up either. */
 const isStillToCome = (work: Song | Project): boolean => !isReleased(work) && !isGone(work);
 
+/** Whether the label pays for this song's hype. Songs that a label mate leads have to do without. */
+const wantsHype = (song: Song): boolean =>
+  !song.isFeature && isStillToCome(song) && !song._ownedLabelPreReleaseFunded;
+
 /** Pays for the hype of songs that aren't out yet. Returns the dollars. */
 export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Project | null): number {
   const label = state.ownedLabel;
   if (!label || !marketsByItself(label)) return 0;
-  const ahead = ownSongs(songs).filter((song) => isStillToCome(song) && !song._ownedLabelPreReleaseFunded);
+  const ahead = ownSongs(songs).filter(wantsHype);
   let left = Math.min(
     Math.max(0, label.bank),
     ahead.reduce((sum, { promotionBudget }) => sum + Math.max(0, FULL_HYPE - count(promotionBudget)), 0),
@@ -71,7 +75,7 @@ export function cvtFundOwnedPreReleaseCatalog(): number {
   let spent = 0;
   const byAlbum = new Map<string, Song[]>();
   for (const song of state.songs) {
-    if (!isStillToCome(song) || song._ownedLabelPreReleaseFunded) continue;
+    if (!wantsHype(song)) continue;
     // Imported for an album that isn't created yet, which may still leave it out. It would vanish with the money.
     if (song.autoMusicPending) continue;
     if (!song.project) spent += lblFundPlayerPreRelease([song]);
