@@ -67,7 +67,7 @@ export const openTransfer = (from: Purse, to: Purse): void =>
 
 function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
   const [typed, type] = useState<number | null>(null);
-  const there = Math.max(0, Math.floor(balanceOf(from)));
+  const there = balanceOf(from);
   const amount = typed ?? 0;
   const move = () => {
     bankTransfer(from, to, amount);
@@ -85,7 +85,12 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
       <AmountField label="Amount" value={typed} onChange={type} />
       <div class="my-3 grid grid-cols-4 gap-2">
         {[0.25, 0.5, 0.75, 1].map((share) => (
-          <button key={share} type="button" class={css.share} onClick={() => type(Math.floor(there * share))}>
+          <button
+            key={share}
+            type="button"
+            class={css.share}
+            onClick={() => type(Math.floor(Math.max(0, there) * share))}
+          >
             {share === 1 ? 'All' : `${100 * share}%`}
           </button>
         ))}

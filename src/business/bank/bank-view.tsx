@@ -1,6 +1,6 @@
+import { live } from '../../core/live';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
@@ -38,7 +38,7 @@ const TABS = [
 ] as const;
 type Tab = (typeof TABS)[number][0];
 
-const bankTab = careerMemory<Tab>(() => 'activity');
+const bankTab = live<Tab>('activity');
 const PANELS = { activity: Activity, locked: Locked, auto: AutoSave, fees: Fees };
 
 export function BankView() {
@@ -277,8 +277,13 @@ function Fees() {
         </p>
       ))}
       <div class="mt-4 grid grid-cols-2 gap-2">
-        <FigureTile label="Interest earned" figure={bankFmt(interestPaid)} tone="text-up" />
-        <FigureTile label="Fees paid" figure={bankFmt(feesPaid)} tone="text-down" />
+        <FigureTile
+          label="Interest earned"
+          figure={bankFmt(interestPaid)}
+          tone="text-up"
+          toneOfZero="text-up"
+        />
+        <FigureTile label="Fees paid" figure={bankFmt(feesPaid)} tone="text-down" toneOfZero="text-down" />
       </div>
     </>
   );

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../core/format';
+import { live } from '../../core/live';
 import { state } from '../../core/state';
-import { careerMemory } from '../../core/this-career';
 import { Chip } from '../../ui/chip';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
@@ -16,11 +16,8 @@ import { NewestEntries } from './newest-entries';
 
 const NEWEST = 12;
 
-/** The chosen chart and column, kept while the career is open. */
-const chart = careerMemory<{ filter: Series; column: number }>(() => ({
-  filter: 'income',
-  column: WEEKS - 1,
-}));
+/** The chosen chart and column, kept while the game is open. */
+const chart = live<{ filter: Series; column: number }>({ filter: 'income', column: WEEKS - 1 });
 
 /** The finances of the career, shown like those of a company. */
 export function AccountsView() {

@@ -20,7 +20,9 @@ export function DecisionCard({ decision }: { decision: Decision }) {
     const { settlement, loss } = decision;
     return (
       <div class="text-center">
-        <Icon name="gavel" class="my-2 text-[34px] text-gold" />
+        <span class="mx-auto my-3 grid size-16 place-items-center rounded-full bg-riser text-[28px] text-gold">
+          <Icon name="gavel" />
+        </span>
         <p class="mb-4">
           {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{formatMoney(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{formatMoney(loss)}</b>}.`}
         </p>

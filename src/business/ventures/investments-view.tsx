@@ -146,7 +146,7 @@ function Offer({ kind }: { kind: BusinessKind }) {
         </span>
       </span>
       <span class="text-end">
-        <b class="block">{formatMoney(cost)}</b>
+        <b class="block">{formatCompact(cost)}</b>
         <span class="small">Entry Cost</span>
       </span>
     </button>

@@ -26,6 +26,7 @@ test.each<[cash: number, upkeep: number, left: number, kept: string[], opened: n
   [2_000, 3_000, -1_000, ['Boat', 'Car'], 0],
   [-9_000, 1_001, -10_001 + 400_000, ['Boat'], 1],
   [-9_000, 1_000, -10_000, ['Boat', 'Car'], 0],
+  [-10_001, 0, -10_001 + 400_000, ['Boat'], 1],
 ])('with %i dollars and an upkeep of %i', (cash, upkeep, left, kept, opened) => {
   const assets = [asset('Boat', 5_000, upkeep), asset('Car', 1_000_000, 0)];
   // What lies at the bank doesn't help.
@@ -35,7 +36,7 @@ test.each<[cash: number, upkeep: number, left: number, kept: string[], opened: n
     kept,
     opened,
   ]);
-  expect(state.transactions[0]).toMatchObject({ type: 'Expense', amount: -upkeep });
+  expect(state.transactions.map(({ amount }) => amount)).toEqual(upkeep ? [-upkeep] : []);
 });
 
 it('pays the last week of a job, then it is history', () => {

@@ -18,11 +18,13 @@ const FORCED_SALE = 0.4;
 
 /** Pays for houses, cars and the like. Paid before this week's income arrives. */
 export function payUpkeep(week: Week): void {
+  if (state.assets.length === 0) return;
   const upkeep = state.assets.reduce((sum, asset) => sum + (asset.upkeep || 0), 0);
-  if (upkeep <= 0) return;
-  state.cash -= upkeep;
-  log(week, 'cost', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
-  book('Lifestyle', -upkeep);
+  if (upkeep > 0) {
+    state.cash -= upkeep;
+    log(week, 'cost', `Lifestyle Upkeep: -$${formatCompact(upkeep)}`);
+    book('Lifestyle', -upkeep);
+  }
   if (state.cash < DEEPEST_DEBT) repossess(week);
   else if (state.cash < 0) {
     showToast('Warning', 'Negative Balance! Sell assets or you will lose them.', 'error');
