@@ -17,7 +17,11 @@ export const looks: Looks = ({ career }) => [
     { screen: 'openMerchDetail', taps: ['Restock'] },
     { screen: 'openBundleCreator' },
     { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: TO_DESIGN },
-    { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: [...TO_DESIGN, 'Add a design layer'] },
+    {
+      screen: 'openFullMerchCreator',
+      props: { type: 'vinyl' },
+      taps: [...TO_DESIGN, 'Add a design layer', 'Stickers', 'Add a design layer'],
+    },
     { screen: 'openFullMerchCreator', props: { type: 'vinyl' }, taps: [...TO_DESIGN, 'Sleeve details'] },
     {
       screen: 'openFullMerchCreator',

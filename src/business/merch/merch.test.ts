@@ -19,6 +19,7 @@ import { confirmRestockMerch, promoteMerch, restockPrice } from './store/actions
 import { adjustBundleDiscount, createBundle } from './store/bundle';
 import { draft, type MerchDraft, newDraft, setMerchType } from './studio/draft';
 import { finalizeMerchCreation } from './studio/launch';
+import { studio } from './studio/visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -159,6 +160,17 @@ test.each<[Partial<MerchDraft>, string]>([
 ])('refuses to launch %o, and takes nothing', (fields, message) => {
   expect(() => made(fields)).toThrow(message);
   expect(state).toMatchObject({ cash: 1e6, merch: [], posts: [] });
+});
+
+test.each<[Partial<MerchDraft>, string, number]>([
+  [{ type: 'vinyl', pressingStyle: 'Picture', name: '' }, 'Add a picture-disc image before launch.', 5],
+  [{ name: ' ', stock: 1e6 }, 'Name, price and stock are required.', 3],
+  [{ price: 251, stock: 1e6 }, 'Set a realistic price between $1 and $250 for this item.', 5],
+  [{ stock: 1e6 }, 'You need $11.0M to produce 1000000 units.', 5],
+])('the review of %o says first: %s', (fields, message, step) => {
+  draft.set({ ...newDraft(), ...fields, step: 5 });
+  expect(studio.goOn).toThrow(message);
+  expect(draft.value?.step).toBe(step);
 });
 
 test.each<[Partial<MerchDraft>, number, number]>([

@@ -158,7 +158,6 @@ export interface PackDesign {
   pictureImage: string | null;
   discImage: string | null;
   vinylBackImg: string | null;
-  vinylSpin: boolean;
   bottleStyle: string;
 }
 
@@ -216,7 +215,6 @@ export interface CassetteDesign {
   casLine2: string;
   casSideB: string;
   casCatalog: string;
-  casSpinReel: boolean;
 }
 
 /** Several products that are sold as one. */

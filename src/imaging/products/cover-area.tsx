@@ -26,7 +26,7 @@ const INK = '#15141a';
 /** The front of a product: picture, title and artist in the chosen layout, with the player's layers on top. */
 export function CoverArea({ look, x, y, width, height, handles }: CoverAreaProps) {
   const { merchLayers = [], merchStickers = [], designImg, image, merchArtworkFit } = look;
-  const art = designImg ?? image;
+  const art = image || designImg;
   // The drawing is always 100 units wide.
   const high = (100 * height) / width;
   const { picture, type } = layoutOf(look, high, Boolean(art));

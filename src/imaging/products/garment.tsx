@@ -63,7 +63,7 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
         <>
           {isStudio ? (
             <CutTo src={src}>
-              <FullPrint print={print} />
+              <FullPrint print={print} isStudio />
               {/* The folds hardly darken the ink. */}
               <Light src={src} opacity={0.22} />
             </CutTo>
@@ -73,7 +73,7 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
                 <path d={OUTLINES[type] ?? 'M0 0H100V100H0Z'} />
               </clipPath>
               <g clip-path={`url(#${outline})`}>
-                <FullPrint print={print} />
+                <FullPrint print={print} isStudio={false} />
               </g>
             </>
           )}

@@ -12,7 +12,8 @@ const MOST = 120;
 /** Music that a product can belong to. */
 export const musicCatalog = (kind: MusicKind): Work[] =>
   (kind === 'album' ? state.projects : state.songs.filter(({ guestFeature }) => !guestFeature))
-    .filter(({ title }: Work) => title)
+    // Older careers keep what was deleted.
+    .filter(({ title, status }: { title: string; status: string }) => title && status !== 'deleted')
     .slice(0, MOST);
 
 /** Links a product to music, so that its fans want to buy it. */

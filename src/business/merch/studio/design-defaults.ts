@@ -35,7 +35,6 @@ const PACK: Omit<PackDesign, 'editionType' | 'discCount'> = {
   pictureImage: null,
   discImage: null,
   vinylBackImg: null,
-  vinylSpin: false,
   bottleStyle: FRAGRANCE_BOTTLES[0].id,
 };
 
@@ -68,7 +67,6 @@ const CASSETTE: Omit<CassetteDesign, 'casLine1'> = {
   casLine2: 'Side A',
   casSideB: 'Side B',
   casCatalog: '',
-  casSpinReel: false,
 };
 
 /**

@@ -101,6 +101,11 @@ it('puts new layers of a cover into its middle, and selects what follows a remov
   ]);
   removeLayer(2);
   expect(draft.value!.layer).toBe(1);
+  draft.change({ isAdding: true, hasStickers: true });
+  addLayer({ kind: 'sticker', ref: 'star' });
+  expect(draft.value).toMatchObject({ isAdding: true, hasStickers: false });
+  addLayer({ kind: 'text' });
+  expect(draft.value!.isAdding).toBe(false);
 });
 
 it('has 40 graphics, three of them wide', () => {

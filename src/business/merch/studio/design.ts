@@ -101,11 +101,14 @@ export function moveGraphic(id: number, by: -1 | 1): void {
 const layersOf = (): MerchLayer[] => draft.value?.merchLayers ?? [];
 
 /** Adds a layer on top of the cover and selects it. */
-export const addLayer = (layer: MerchLayer): void =>
+export function addLayer(layer: MerchLayer): void {
+  // The menu closes first, so that undo doesn't open it again.
+  draft.change(layer.kind === 'sticker' ? { hasStickers: false } : { isAdding: false });
   draft.change({
     merchLayers: [...layersOf(), { x: 50, y: 50, scale: 1, opacity: 1, ...layer }],
     layer: layersOf().length,
   });
+}
 
 export const changeLayer = (place: number, change: Partial<MerchLayer>): void =>
   draft.change({

@@ -24,6 +24,10 @@ export interface MerchDraft extends ProductLook {
   inHand: number | null;
   /** The place of the selected layer of a cover, or -1. */
   layer: number;
+  /** What is open: the menu for new layers, the stickers, and the graphics for clothes. */
+  isAdding: boolean;
+  hasStickers: boolean;
+  hasGraphics: boolean;
   vinylFormat: PackDesign['vinylFormat'];
   barcode: string;
   /** The list of music that is open. */
@@ -45,13 +49,16 @@ export function newDraft(type = 'tshirt'): MerchDraft {
     price: MERCH_TYPES[known].basePrice,
     stock: 100,
     mockupVersion: 3,
-    color: MERCH_TYPES[known].colour,
+    color: '#ffffff',
     tintStyle: 'clean',
     previewSide: 'front',
     graphics: [],
     fullPrints: {},
     inHand: null,
     layer: -1,
+    isAdding: false,
+    hasStickers: false,
+    hasGraphics: false,
     vinylFormat: 'single',
     barcode: twelveDigits(now()),
     musicKind: 'song',
@@ -70,7 +77,7 @@ export function setMerchType(type: MerchType): void {
   if (!before) return;
   const { colour, designFit, basePrice } = MERCH_TYPES[type];
   const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
-  const hasOwnPrice = before.price > 0 && before.price !== MERCH_TYPES[before.type].basePrice;
+  const hasOwnPrice = before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,
     type,

@@ -1,5 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
-import { type Price, pay } from '../../../common/price';
+import { checkPrice, type Price, pay } from '../../../common/price';
 import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
@@ -57,8 +57,8 @@ function settled(draft: MerchDraft): MerchDraft {
 export const highestPrice = (type: string): number =>
   Math.min(2_500, Math.max(250, Math.round((typeOf(type)?.basePrice ?? 25) * 8)));
 
-/** Produces the first run, puts the product on sale and tells the fans. */
-export function finalizeMerchCreation(asked: MerchDraft): MerchItem {
+/** Refuses a price that nobody pays, and a run that the player can't pay. */
+export function checkLaunch(asked: MerchDraft): void {
   const draft = settled(asked);
   const { name, price, type } = draft;
   if (!name) throw new Refusal('Error', 'Name your item!');
@@ -67,9 +67,17 @@ export function finalizeMerchCreation(asked: MerchDraft): MerchItem {
     const range = `between $1 and $${formatCompact(most)}`;
     throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
   }
+  checkPrice(productionPrice(draft));
+}
+
+/** Produces the first run, puts the product on sale and tells the fans. */
+export function finalizeMerchCreation(asked: MerchDraft): MerchItem {
+  checkLaunch(asked);
+  const draft = settled(asked);
   const cost = productionPrice(draft);
   pay(cost);
   const item = productOf(draft, cost.cash);
+  const { name } = item;
   state.merch.unshift(item);
   showToast('Launched', sentence`${name} is live!`, 'info');
   addPostToFeed(state.name, `New Drop Alert! 🚨 ${name} available now! Limited stock: ${item.stock}. #merch`);

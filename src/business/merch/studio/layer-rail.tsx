@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import type { MerchLayer } from '../../../core/record/merch';
 import { Cover } from '../../../ui/cover';
 import { addLayer, upload } from './design';
@@ -6,25 +5,13 @@ import { STICKERS } from './design.data';
 import { draft, type MerchDraft } from './draft';
 import css from './studio.module.css';
 
-export interface LayersProps {
-  product: MerchDraft;
-  /** Whether the stickers are offered. */
-  hasStickers: boolean;
-  showStickers: (isOn: boolean) => void;
-}
-
 /** Adds and selects layers right beside the cover. */
-export function LayerRail({ product, hasStickers, showStickers }: LayersProps) {
-  const [isOpen, open] = useState(false);
-  const { merchLayers: layers = [], layer: selected } = product;
-  const then = (act: () => unknown) => () => {
-    open(false);
-    act();
-  };
+export function LayerRail({ product }: { product: MerchDraft }) {
+  const { merchLayers: layers = [], layer: selected, isAdding, hasStickers } = product;
   const kinds = [
     ['Text', () => addLayer({ kind: 'text', text: 'NEW TEXT', color: '#111111' })],
     ['Image', () => upload((src) => addLayer({ kind: 'image', src }))],
-    ['Stickers', () => showStickers(!hasStickers)],
+    ['Stickers', () => draft.change({ isAdding: false, hasStickers: !hasStickers })],
   ] as const;
   return (
     <>
@@ -44,34 +31,28 @@ export function LayerRail({ product, hasStickers, showStickers }: LayersProps) {
         </fieldset>
       )}
       <div class={css.adding}>
-        {isOpen &&
-          kinds.map(([name, add]) => (
-            <button key={name} type="button" onClick={then(add)}>
-              {name}
-            </button>
-          ))}
-        {!isOpen &&
-          hasStickers &&
-          STICKERS.map(([ref, , name]) => (
-            <button
-              key={ref}
-              type="button"
-              onClick={() => {
-                showStickers(false);
-                addLayer({ kind: 'sticker', ref });
-              }}
-            >
-              {name}
-            </button>
-          ))}
+        <div class={css.offered}>
+          {hasStickers &&
+            STICKERS.map(([ref, , name]) => (
+              <button key={ref} type="button" onClick={() => addLayer({ kind: 'sticker', ref })}>
+                {name}
+              </button>
+            ))}
+          {isAdding &&
+            kinds.map(([name, add]) => (
+              <button key={name} type="button" onClick={add}>
+                {name}
+              </button>
+            ))}
+        </div>
         <button
           type="button"
           aria-label="Add a design layer"
-          aria-expanded={isOpen}
+          aria-expanded={isAdding}
           class={css.add}
-          onClick={() => open(!isOpen)}
+          onClick={() => draft.change({ isAdding: !isAdding })}
         >
-          {isOpen ? '×' : '+'}
+          {isAdding ? '×' : '+'}
         </button>
       </div>
     </>

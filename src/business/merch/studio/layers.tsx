@@ -6,14 +6,13 @@ import { Swatches } from '../../../ui/swatches';
 import { TextField } from '../../../ui/text-field';
 import { addLayer, changeLayer, moveLayer, removeLayer } from './design';
 import { STICKERS, TEXT_COLORS } from './design.data';
-import { draft } from './draft';
-import type { LayersProps } from './layer-rail';
+import { draft, type MerchDraft } from './draft';
 
 const NAMES = { text: 'Text', image: 'Image', sticker: 'Sticker' };
 
 /** Lets the player edit the texts, photos and stickers on a cover. */
-export function Layers({ product, hasStickers, showStickers }: LayersProps) {
-  const { merchLayers: layers = [], layer: selected } = product;
+export function Layers({ product }: { product: MerchDraft }) {
+  const { merchLayers: layers = [], layer: selected, hasStickers } = product;
   const layer = layers[selected];
   const show = (place: number) => {
     changeLayer(place, { hidden: false });
@@ -26,14 +25,7 @@ export function Layers({ product, hasStickers, showStickers }: LayersProps) {
       {hasStickers && (
         <div class="mb-3 flex flex-wrap gap-2">
           {STICKERS.map(([ref, label]) => (
-            <Chip
-              key={ref}
-              isOn={false}
-              onClick={() => {
-                showStickers(false);
-                addLayer({ kind: 'sticker', ref });
-              }}
-            >
+            <Chip key={ref} isOn={false} onClick={() => addLayer({ kind: 'sticker', ref })}>
               {label}
             </Chip>
           ))}

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { isReleased } from '../../../core/record/is-it-out';
 import { FactList } from '../../../ui/fact-list';
 import { Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -72,7 +73,7 @@ export function LinkStep({ product }: { product: MerchDraft }) {
               line={isReleased(work) ? 'Released' : 'Upcoming / draft'}
               cover={work.coverArt}
               isPressed={isLinked(product, kind, work)}
-              trailing={<Tick isOn={isLinked(product, kind, work)} />}
+              trailing={isLinked(product, kind, work) ? <Tick isOn /> : <Icon name="plus" />}
               onClick={() => linkTo(kind, work)}
             />
           ))}

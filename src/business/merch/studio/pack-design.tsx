@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
 import { Chip } from '../../../ui/chip';
@@ -17,7 +16,6 @@ import { Workbench } from './stage';
 
 /** Lets the player design a pack, with its cover and contents. */
 export function PackDesign({ product }: { product: MerchDraft }) {
-  const [hasStickers, showStickers] = useState(false);
   const { type, designImg, layer } = product;
   const { kind, short } = MERCH_TYPES[type];
   const isRecord = kind === 'record';
@@ -34,7 +32,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
       <Workbench
         product={product}
         handles={{ onPress, selected: layer }}
-        aside={<LayerRail product={product} hasStickers={hasStickers} showStickers={showStickers} />}
+        aside={<LayerRail product={product} />}
       />
       <div class="mt-3 grid grid-cols-2 gap-2 large-text:grid-cols-1 [&>button]:px-3">
         <PlainButton onClick={() => upload(putArtwork)}>
@@ -43,7 +41,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
         <PlainButton onClick={openMoreOptions}>{isRecord ? 'Sleeve details' : 'Edit details'}</PlainButton>
       </div>
       <OwnCovers onPick={putArtwork} />
-      <Layers product={product} hasStickers={hasStickers} showStickers={showStickers} />
+      <Layers product={product} />
       <CoverDesign product={product} />
       {isRecord && <RecordDesign product={product} />}
     </>

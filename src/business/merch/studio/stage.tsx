@@ -12,7 +12,7 @@ import { UndoButton } from './undo-button';
 
 /** The changes of a design. It ends with the step, so that undo never touches a price that was set later. */
 const designHistory = historyOf(draft, {
-  shown: ['previewSide', 'inHand', 'layer', 'musicKind'],
+  shown: ['previewSide', 'inHand', 'layer', 'musicKind', 'isAdding', 'hasStickers', 'hasGraphics'],
   newWith: ['type', 'step'],
 });
 

@@ -1,4 +1,3 @@
-import { checkPrice } from '../../../common/price';
 import { open } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal, whyNot } from '../../../core/refusal';
@@ -7,7 +6,7 @@ import { inSteps } from '../../../shell/making/in-steps';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-plan';
 import { draft, newDraft } from './draft';
-import { checkDesign, checkPricing, finalizeMerchCreation, productionPrice } from './launch';
+import { checkDesign, checkLaunch, checkPricing, finalizeMerchCreation } from './launch';
 
 export interface Commission {
   type?: string;
@@ -34,7 +33,8 @@ export const studio = inSteps(draft, {
     if (step === 3) checkPricing(product);
     if (step < STEPS.length) return;
     checkDesign(product);
-    checkPrice(productionPrice(product));
+    // If something is missing, `make` leads back to it.
+    if (!whyNot(() => checkPricing(product))) checkLaunch(product);
   },
   make(product) {
     if (whyNot(() => checkPricing(product))) {

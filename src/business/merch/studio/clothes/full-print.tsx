@@ -1,5 +1,6 @@
 import type { ApparelFullPrint } from '../../../../core/record/merch';
 import { usePrintPlace } from '../../../../imaging/products/full-print';
+import { hasStudioPictures } from '../../../../imaging/products/look';
 import { Amount } from '../../../../ui/amount';
 import { Chip } from '../../../../ui/chip';
 import { PlainButton } from '../../../../ui/plain-button';
@@ -9,12 +10,12 @@ import type { MerchDraft } from '../draft';
 /** Controls for the picture that covers the whole side. */
 export function FullPrint({ product }: { product: MerchDraft }) {
   const print = product.fullPrints[product.previewSide];
-  return print?.src ? <Controls print={print} /> : null;
+  return print?.src ? <Controls print={print} isStudio={hasStudioPictures(product)} /> : null;
 }
 
-function Controls({ print }: { print: ApparelFullPrint }) {
+function Controls({ print, isStudio }: { print: ApparelFullPrint; isStudio: boolean }) {
   const { fit, zoom = 1, x = 50, y = 50 } = print;
-  const { moves } = usePrintPlace(print);
+  const { moves } = usePrintPlace(print, isStudio);
   return (
     <>
       <p class="label mt-4 mb-2">Full product image</p>

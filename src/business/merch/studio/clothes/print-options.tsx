@@ -18,8 +18,7 @@ import { PrintControls } from './print-controls';
 
 /** Everything that can be printed on clothes. */
 export function PrintOptions({ product }: { product: MerchDraft }) {
-  const [hasGraphics, showGraphics] = useState(false);
-  const { graphics, previewSide, inHand } = product;
+  const { graphics, previewSide, inHand, hasGraphics } = product;
   const prints = graphics.filter((graphic) => isOnSide(graphic, previewSide));
   return (
     <>
@@ -32,7 +31,7 @@ export function PrintOptions({ product }: { product: MerchDraft }) {
       <FullPrint product={product} />
       <div class={css.pair}>
         <PlainButton onClick={askForText}>Add text</PlainButton>
-        <PlainButton onClick={() => showGraphics(!hasGraphics)}>Add graphic</PlainButton>
+        <PlainButton onClick={() => draft.change({ hasGraphics: !hasGraphics })}>Add graphic</PlainButton>
       </div>
       {hasGraphics && <Graphics />}
       {prints.length > 0 && (
