@@ -3,7 +3,7 @@ import type { ApparelGraphic, GarmentSide } from '../../core/record/merch';
 import { shownPicture } from '../../ui/shown-pictures';
 import { washed } from './colour';
 import { FullPrint } from './full-print';
-import { apPreferredMerchSide, hasBack, hasStudioPictures, isOnSide, type ProductLook } from './look';
+import { apPreferredMerchSide, hasBack, hasStudioPictures, isVisible, type ProductLook } from './look';
 import { CutTo, Dyed, Light, Photo } from './photo';
 import { type Area, areaOf, aspectOf, OUTLINES, USUAL } from './print-area';
 import { PrintedGraphic } from './printed-graphic';
@@ -34,7 +34,7 @@ export function Garment({ look, side = apPreferredMerchSide(look) }: GarmentProp
   const src = isStudio ? photo : previewImg || photo;
   const area = areaOf(look);
   const print = fullPrints?.[shown];
-  const graphics = graphicsOf(look).filter((graphic) => !isStudio || isOnSide(graphic, shown));
+  const graphics = graphicsOf(look).filter((graphic) => isVisible(look, graphic, shown));
   return (
     <svg
       aria-hidden="true"

@@ -22,6 +22,10 @@ export const hasBack = (look: ProductLook): boolean =>
 
 export const isOnSide = ({ side = 'front' }: ApparelGraphic, shown: GarmentSide): boolean => side === shown;
 
+/** Whether a picture of this side shows the graphic. Posters and older clothes have one side, which shows all. */
+export const isVisible = (look: ProductLook, graphic: ApparelGraphic, shown: GarmentSide): boolean =>
+  !hasStudioPictures(look) || isOnSide(graphic, shown);
+
 export const hasArt = ({ fullPrints, graphics = [] }: ProductLook, side: GarmentSide): boolean =>
   Boolean(fullPrints?.[side]?.src) || graphics.some((graphic) => isOnSide(graphic, side));
 

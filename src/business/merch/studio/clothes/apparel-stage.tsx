@@ -1,7 +1,7 @@
 import { useRef, useState } from 'preact/hooks';
 import type { ApparelGraphic, GarmentSide } from '../../../../core/record/merch';
 import { inSense } from '../../../../i18n/in-language';
-import { hasArt, hasBack, isOnSide } from '../../../../imaging/products/look';
+import { hasArt, hasBack, isVisible } from '../../../../imaging/products/look';
 import { areaOf, sizeOnSide } from '../../../../imaging/products/print-area';
 import { Icon } from '../../../../ui/icon';
 import { changeGraphic, removeGraphic } from '../design';
@@ -87,7 +87,7 @@ export function ApparelStage({ product }: { product: MerchDraft }) {
           style={{ left: `${left}%`, top: `${top}%`, width: `${width}%`, height: `${height}%` }}
         >
           {graphics
-            .filter((each) => isOnSide(each, side))
+            .filter((each) => isVisible(product, each, side))
             .map((print) => (
               <Grip
                 key={print.id}
