@@ -14,6 +14,8 @@ export interface SongRowProps {
   title: string;
   /** The artist, or something else about the song. Always one line. */
   line?: ComponentChildren;
+  /** The colour of the title, as a class. */
+  tone?: string;
   cover?: string | null;
   mark?: CoverMark;
   badge?: string;
@@ -42,12 +44,12 @@ export interface SongRowProps {
 
 /** A song in a list: cover, title, one more line, and one figure. */
 export function SongRow(props: SongRowProps) {
-  const { title, line, cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
+  const { title, line, tone = 'text-ink', cover, mark, badge, isDim, isExplicit, tag, isArtist } = props;
   const { trailing, isPlaying, chevron, isMine, isPressed, onClick } = props;
   const name = (
     <span
       dir="auto"
-      class="block truncate text-left font-[640] text-ink leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal"
+      class={`block truncate text-left font-[640] leading-[1.2] large-text:line-clamp-2 large-text:whitespace-normal ${tone}`}
     >
       {title || 'Untitled'}
     </span>

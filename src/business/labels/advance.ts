@@ -43,11 +43,7 @@ export function acceptLabelAdvance(): void {
   label.recouped ??= 0;
   changeScore('trust', -28);
   changeScore('relationship', -20);
-  showToast(
-    'Advance Deposited',
-    `+$${formatCompact(advance)} received. Added to recoupment debt.`,
-    'success',
-  );
+  showToast('Advance Deposited', `+$${formatCompact(advance)} received. Added to recoupment debt.`);
   updateUI();
   open('openLabelHub');
 }

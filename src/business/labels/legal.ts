@@ -149,7 +149,7 @@ function recallCollaborations(): void {
 /** Leaves the label. Only undelivered albums prevent that, whatever else the contract asks for. */
 export function leaveLabel(): void {
   if (!state.label.signed) return;
-  if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!');
+  if (state.label.albumsLeft > 0) throw new Refusal('Contract Active', 'You owe them albums!', 'info');
   becomeIndependent();
   updateUI();
   open('openLabelHub');

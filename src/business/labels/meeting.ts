@@ -16,7 +16,7 @@ const isInVault = ({ status }: Song): boolean => status === 'unreleased';
 /** All unreleased songs without a date, whatever the label has said about them. */
 export function songsToPlay(): Song[] {
   const songs = state.songs.filter(isInVault);
-  if (songs.length === 0) throw new Refusal('Empty Vault', 'Record a song first.');
+  if (songs.length === 0) throw new Refusal('Empty Vault', 'Record a song first.', 'info');
   return songs;
 }
 

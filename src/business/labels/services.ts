@@ -10,7 +10,7 @@ import { changeScore } from './standing';
 const STUDIO = { least: 30, energy: 20, skill: 2, relationship: -5 } as const;
 
 export function checkStudioTime(): void {
-  if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.");
+  if (state.label.relationship < STUDIO.least) throw new Refusal('Denied', "Label won't book it.", 'info');
 }
 
 /** Records in the label's studio. It costs some of the relationship instead of money. */
@@ -29,8 +29,8 @@ const BUDGET = { least: 40, perTier: 5_000, relationship: -10 } as const;
 
 export function checkLabelBudget(): void {
   const { relationship, budgetPool } = state.label;
-  if (relationship < BUDGET.least) throw new Refusal('Denied', 'Relationship too low.');
-  if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.');
+  if (relationship < BUDGET.least) throw new Refusal('Denied', 'Relationship too low.', 'info');
+  if (budgetPool > 0) throw new Refusal('Wait', 'You still have budget left.', 'info');
 }
 
 /** Asks for a promo budget. It goes to the label's pool, not to the player. */
@@ -56,7 +56,7 @@ export function pressPrice(service: PressService): Price & { cash: number } {
     ...(service !== 'crisis' && { activity: 'promotion' }),
     bookedAs: 'Promotion',
     of: 'Label PR',
-    tooPoor: ['Insufficient Funds', 'You cannot cover this PR service.'],
+    tooPoor: ['Insufficient Funds', 'You cannot cover this PR service.', 'info'],
   };
 }
 

@@ -32,7 +32,8 @@ export function ReviewQueue() {
           <OwnSong
             key={song.id}
             song={song}
-            line={<span class="text-down">Single — REJECTED</span>}
+            tone="text-down"
+            line="Single — REJECTED"
             trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
           />
         ))}

@@ -100,6 +100,7 @@ export function Request({ terms }: { terms: Terms }) {
       <MateRow
         mate={mate}
         place={place}
+        square={!isSong}
         line={
           isSong
             ? `${formatCompact(mate.buzz)} buzz • Rel: ${Math.round(relation)}%`

@@ -13,19 +13,21 @@ interface MateRowProps {
   place: number;
   line: ComponentChildren;
   trailing?: ComponentChildren;
+  /** The picture is a square instead of a circle. */
+  square?: boolean;
   /** Shows the relationship as a bar. */
   hasBar?: boolean;
   onClick?: () => void;
 }
 
 /** A label mate in a list, with their relationship to the player. */
-export function MateRow({ mate, place, line, trailing, hasBar, onClick }: MateRowProps) {
+export function MateRow({ mate, place, line, trailing, square, hasBar, onClick }: MateRowProps) {
   const relation = Math.round(relationWith(mate));
   const { name: band, colour } = bandOf('mate', relation);
   return (
     <div class={css.row}>
       <span class={css.face} style={{ '--band': colour }}>
-        <Avatar name={mate.name} picture={pictureOf(mate, place)} size={52} />
+        <Avatar name={mate.name} picture={pictureOf(mate, place)} size={52} square={square} />
       </span>
       <RowText onClick={onClick}>
         <b dir="auto" class="block break-words font-[680] text-ink leading-tight">
