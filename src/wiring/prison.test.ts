@@ -114,11 +114,17 @@ test('nothing else of the career moves in prison, and dates stay in their weeks'
   useCareer({ ...free, jail, socialNight, ownedLabel, tour });
   cvtConfirmCareerBreak('short', 'private');
   const standing = () => {
-    const { ownedLabel, tour, management, careerEvolution, cash } = state;
-    return structuredClone({ ownedLabel, tour, management, pause: careerEvolution?.break, cash });
+    const { ownedLabel, tour, management, careerEvolution, cash, socialNight } = state;
+    return structuredClone({
+      ownedLabel,
+      tour,
+      management,
+      pause: careerEvolution?.break,
+      cash,
+      socialNight,
+    });
   };
   const before = standing();
   for (let served = 1; served <= 10; served++) advanceJailTime();
   expect(standing()).toEqual(before);
-  expect(state.socialNight).toBeNull();
 });

@@ -35,7 +35,7 @@ import { processNetwatchRevenue } from '../life/cinema/netwatch';
 import { showPremiere } from '../life/cinema/release';
 import { advanceCinemaWeek } from '../life/cinema/shoot';
 import { triggerDeathSequence } from '../life/death/death';
-import { missTheNight, triggerEventInvite } from '../life/events/invitations';
+import { triggerEventInvite } from '../life/events/invitations';
 import { triggerPoliceEncounter } from '../life/jail/raid';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { processJailWeek } from '../life/jail/serving';
@@ -171,9 +171,6 @@ onSummaryClosed.set([
 onChartsPrinted.set([['the chart accounts post them', postWeeklyChartsToChirp]]);
 
 /** The world doesn't wait for an artist in prison. Everything else of the career stands still there. */
-onWeekInside.set([
-  ['award juries decide without the artist', judgeAbsentee],
-  ['nobody waits on the red carpet', missTheNight],
-]);
+onWeekInside.set([['award juries decide without the artist', judgeAbsentee]]);
 
 afterWeekInside.set([['releases wait for the artist', postponeReleases]]);

@@ -3,7 +3,7 @@ import { appState, saveGlobalAppState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer } from '../../core/this-career';
 import { redrawDataUrl } from '../../platform/pictures';
-import { bury, graveyard, lifeSoFar, type PastLife } from './past-life';
+import { bury, lifeSoFar, type PastLife } from './past-life';
 
 /** The life that has just ended, while the player takes leave of it. */
 export const mourned = careerMemory<PastLife | null>(() => null);
@@ -21,15 +21,6 @@ export function triggerDeathSequence(): void {
   mourned.set(life);
   open('rest-in-peace');
   void keepPortrait(life);
-}
-
-/** Returns to the farewell of an artist who has died before. Their grave stays as it is. */
-export function mournAgain(): void {
-  const grave = graveyard().find(({ mark }) => mark !== undefined && mark === state.lifeMark);
-  if (grave) {
-    mourned.set(grave);
-    open('rest-in-peace');
-  } else triggerDeathSequence();
 }
 
 const PORTRAIT = { longestEdge: 160, quality: 0.8 };

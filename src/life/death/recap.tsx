@@ -36,6 +36,7 @@ const TABS = [
 /** What is remembered of one ended career. */
 export function Recap({ place }: { place: number }) {
   const [tab, setTab] = useState<(typeof TABS)[number][0]>('memorial');
+  const [isJudged, setJudged] = useState(false);
   const life = graveyard()[place];
   if (!life) return <ScreenHeader title="Graveyard" />;
   const { name, genre, yearDied } = life;
@@ -59,7 +60,9 @@ export function Recap({ place }: { place: number }) {
         <div key={tab} class="mt-4 flex flex-col gap-3">
           {tab === 'memorial' && <Memorial life={life} place={place} />}
           {tab === 'stats' && <Stats life={life} />}
-          {tab === 'legacy' && <Legacy life={life} tier={tier} />}
+          {tab === 'legacy' && (
+            <Legacy life={life} tier={tier} isJudged={isJudged} onShown={() => setJudged(true)} />
+          )}
         </div>
       </div>
     </div>
@@ -104,15 +107,10 @@ const Row = ({ label, value }: { label: string; value: string }) => (
   </div>
 );
 
-/** False at first, so that whatever depends on it grows into place. */
-function useGrown(): boolean {
-  const [isGrown, grow] = useState(false);
-  useEffect(() => later(100, () => grow(true)), []);
-  return isGrown;
-}
-
 function Stats({ life }: { life: PastLife }) {
-  const isGrown = useGrown();
+  // The bars are empty at first, and grow into place.
+  const [isGrown, grow] = useState(false);
+  useEffect(() => later(120, () => grow(true)), []);
   const tiles = [
     ['Net Worth', moneyText(life.netWorth)],
     ['Peak Fans', countText(life.fans)],
@@ -151,8 +149,16 @@ function Stats({ life }: { life: PastLife }) {
   );
 }
 
-function Legacy({ life, tier }: { life: PastLife; tier: Tier }) {
-  const isGrown = useGrown();
+interface LegacyProps {
+  life: PastLife;
+  tier: Tier;
+  /** The ring fills when it is first seen, and stays full. */
+  isJudged: boolean;
+  onShown: () => void;
+}
+
+function Legacy({ life, tier, isJudged, onShown }: LegacyProps) {
+  useEffect(() => later(80, onShown), []);
   const score = legacyScore(life);
   const share = Math.max(0, legacyPercent(score) / 100);
   return (
@@ -162,7 +168,7 @@ function Legacy({ life, tier }: { life: PastLife; tier: Tier }) {
         <ProgressRing
           size={168}
           thickness={12}
-          parts={[{ share: isGrown ? share : 0, colour: tier.colour }]}
+          parts={[{ share: isJudged ? share : 0, colour: tier.colour }]}
           class={css.grows}
         >
           <b class="figure block text-[38px]">{score}</b>

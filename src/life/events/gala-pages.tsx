@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -80,11 +81,15 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
   const { name, line, buzz, icon } = ARRIVALS[style];
   const price = galaPrice(event, style);
   const isTooDear = state.cash < price.cash;
+  const arrive = () => {
+    if (isTooDear) throw new Refusal('Broke', `Need $${formatCompact(price.cash)}`);
+    attendEvent(style);
+  };
   return (
     <button
       type="button"
       class={`${css.choice} ${style === 'designer' ? css.best : ''} ${isTooDear ? 'opacity-55' : ''}`}
-      onClick={() => attendEvent(style)}
+      onClick={arrive}
     >
       <Icon name={icon} class="w-7 text-center text-[20px] text-(--accent)" />
       <span class="min-w-0 flex-1">

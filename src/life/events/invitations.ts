@@ -43,11 +43,6 @@ export function openEventHub(eventId: string, emailId?: Email['id']): void {
   updateUI();
 }
 
-/** The night goes on without the artist, who is in prison. */
-export function missTheNight(): void {
-  state.socialNight = null;
-}
-
 export function declineInvitation(): void {
   state.socialNight = null;
   open('dashboard');

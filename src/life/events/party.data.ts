@@ -106,7 +106,7 @@ export const EXTRAS: readonly Extra[] = [
   {
     id: 'media',
     name: 'Media Coverage',
-    line: 'Press, gossip sites and paps invited',
+    line: 'Press, SMZ and paps invited',
     cost: 2_000,
     tag: '×1.5 Buzz',
     buzz: 0.5,

@@ -181,8 +181,9 @@ function Invites() {
                   {event?.desc ?? 'An exclusive invitation awaits your response.'}
                 </span>
                 {event && (
-                  <span class="small mt-1 block font-[700] text-ink">
-                    ${formatCompact(event.cost)} · +{event.rewards.buzz} Buzz
+                  <span class="mt-2 flex flex-wrap gap-1.5" style={{ '--accent': accent }}>
+                    <span class={css.chip}>${formatCompact(event.cost)}</span>
+                    <span class={css.chip}>+{event.rewards.buzz} Buzz</span>
                   </span>
                 )}
               </RowText>
@@ -242,7 +243,7 @@ function Memory({ event, isTall }: { event: PastEvent; isTall: boolean }) {
         <b class="line-clamp-2">{name}</b>
         <span class="text-small">
           {year || state.date.getFullYear()}
-          {buzz !== 0 && ` · +${formatCompact(buzz)}`}
+          {buzz ? ` · +${formatCompact(buzz)}` : ''}
         </span>
       </span>
     </article>

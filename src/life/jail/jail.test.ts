@@ -5,7 +5,6 @@ import type { Career } from '../../core/record/career';
 import { blankCareer } from '../../core/record/career';
 import type { Jail } from '../../core/record/life';
 import { Refusal } from '../../core/refusal';
-import { appState } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { keepUnread } from '../../sim/week/unread-review';
@@ -21,7 +20,7 @@ import {
   surrenderToPolice,
   triggerPoliceEncounter,
 } from './raid';
-import { advanceJailTime, mournInmate } from './sentence';
+import { advanceJailTime } from './sentence';
 import { buyContraband, CONTRABAND } from './shop';
 import { jailAction, type YardAction } from './yard';
 
@@ -137,18 +136,6 @@ describe('a week inside', () => {
     inmate({ sentence: 1, health: 5 });
     advanceJailTime();
     expect([state.jail.active, mourned.value?.name]).toEqual([true, state.name]);
-  });
-
-  test('that ended a life stays the last one when the career is opened again', () => {
-    appState.graveyard = [];
-    inmate({ health: 5 });
-    advanceJailTime();
-    const [grave] = appState.graveyard;
-    useCareer({ ...state });
-    expect(mourned.value).toBeNull();
-    mournInmate();
-    expect([mourned.value?.mark, page.opened.at(-1)?.[0]]).toEqual([state.lifeMark, 'rest-in-peace']);
-    expect(appState.graveyard).toEqual([grave]);
   });
 
   test('of freedom begins with what waited outside', () => {

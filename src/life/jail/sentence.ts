@@ -9,7 +9,7 @@ import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
 import { closeModal } from '../../shell/overlays/modal';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
-import { mournAgain, triggerDeathSequence } from '../death/death';
+import { triggerDeathSequence } from '../death/death';
 import type { News } from './news';
 import { NEWS } from './news.data';
 
@@ -83,11 +83,6 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   else if (jail.sentence <= 0) walkFree(NEWS.released);
   else if (message) showToast(message.split('.')[0]!, message, kind);
   updateUI();
-}
-
-/** If the game was closed after a death in prison, the farewell is shown when the career is opened again. */
-export function mournInmate(): void {
-  if (state.jail.active && state.jail.health <= 0) mournAgain();
 }
 
 /** One roll decides about everything that can happen in a week. */

@@ -36,7 +36,6 @@ export function StudioTab({ jail }: { jail: Jail }) {
             id="jail-song-title"
             type="text"
             dir="auto"
-            maxLength={60}
             enterkeyhint="done"
             placeholder="e.g. Free Me (Freestyle)"
             class={css.field}

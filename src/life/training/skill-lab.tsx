@@ -10,7 +10,7 @@ import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SKILLS, type SkillInfo } from './skills.data';
-import { checkNap, levelOf, NAP, recoverEnergy, trainingPrice, trainSkill } from './training';
+import { BEST, checkNap, levelOf, NAP, recoverEnergy, trainingPrice, trainSkill } from './training';
 import css from './training.module.css';
 
 /** Everything that makes the artist better. */
@@ -59,8 +59,8 @@ export function SkillLab() {
 }
 
 function Skill({ id, name, line, icon }: SkillInfo) {
-  const level = Math.round(levelOf(id));
-  const isMaxed = level >= 100;
+  const level = levelOf(id);
+  const isMaxed = level >= BEST;
   const { cash, energy } = trainingPrice(id);
   return (
     <li class={`card ${css.skill}`}>
@@ -70,7 +70,7 @@ function Skill({ id, name, line, icon }: SkillInfo) {
       <div class="flex min-w-0 items-center justify-between gap-3">
         <div class="min-w-0">
           <h3 class="font-[700] text-[16px]">{inSense(name, 'skill')}</h3>
-          <p class="small">Level {level}</p>
+          <p class="small">Level {Math.round(level)}</p>
         </div>
         <b class="figure text-[15px]">{isMaxed ? 'MAXED' : `${level}%`}</b>
       </div>
