@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks';
 import { live } from '../../core/live';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -46,6 +47,12 @@ export function BankView() {
   bankEnsure();
   const Panel = PANELS[tab];
   const isExempt = neighbours.bankTaxExempt();
+  const [shown, panel] = [useRef(tab), useRef<HTMLDivElement>(null)];
+  // On small phones, a chosen panel would stay below the screen.
+  useLayoutEffect(() => {
+    if (shown.current !== tab) panel.current?.scrollIntoView({ block: 'nearest' });
+    shown.current = tab;
+  }, [tab]);
   return (
     <div class={css.bank}>
       <ScreenHeader
@@ -94,7 +101,7 @@ export function BankView() {
           <Action icon="arrow-up" name="Withdraw" line="to cash" go={() => openTransfer('current', 'cash')} />
           <Action icon="lock" name="Lock" line="a term" go={openLock} />
         </div>
-        <div key={tab} class={css.panel} data-theme="light">
+        <div key={tab} ref={panel} class={css.panel} data-theme="light">
           <Panel />
         </div>
       </div>
