@@ -146,7 +146,7 @@ function AmountCard({ business, adds }: { business: Business; adds: boolean }) {
   };
   return (
     <div style={adds ? BLUE : GREEN}>
-      <p class="small mb-3">
+      <p class="small mb-3 break-words">
         {adds
           ? `Add working capital to ${business.name}. More capital increases opportunity, but risky weeks can also destroy part of it.`
           : `Collect earned profit from ${business.name} without removing its operating capital.`}

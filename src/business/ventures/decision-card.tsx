@@ -23,7 +23,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
         <span class="mx-auto my-3 grid size-16 place-items-center rounded-full bg-riser text-[28px] text-gold">
           <Icon name="gavel" />
         </span>
-        <p class="mb-4">
+        <p class="mb-4 break-words">
           {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{formatMoney(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{formatMoney(loss)}</b>}.`}
         </p>
         <div class="rests-first flex flex-col gap-2" style={AMBER}>
@@ -43,7 +43,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
   return (
     <div class="text-center">
       <Icon name="handshake" class="my-2 text-[34px] text-gold" />
-      <p class="mb-4">
+      <p class="mb-4 break-words">
         {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>} — well above what you paid. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
       </p>
       <div class="rests-first flex flex-col gap-2">

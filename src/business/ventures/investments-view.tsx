@@ -174,7 +174,6 @@ function PurchaseCard({ kind }: { kind: BusinessKind }) {
         type="text"
         dir="auto"
         aria-label="Name"
-        maxLength={40}
         placeholder="Name your business..."
         class="mb-4 min-h-12 w-full rounded-tile border border-line bg-stage px-4 text-center text-[17px]"
         value={name}
