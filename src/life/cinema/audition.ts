@@ -19,8 +19,8 @@ export const AUDITION: Price = {
 
 const MOST_SONGS = 80;
 
-/** Songs that a film can use. */
-export const soundtrackSongs = (): Song[] => state.songs.filter(isReleased).slice(0, MOST_SONGS);
+/** Songs that a studio listens to. The player's own films can use any. */
+export const songsToOffer = (): Song[] => state.songs.filter(isReleased).slice(0, MOST_SONGS);
 
 /** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */
 export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {
@@ -29,7 +29,7 @@ export function performAudition(offerId: string, songId: Song['id'] | null = nul
   checkPrice(AUDITION);
   refuseIfBusy(offer);
   pay(AUDITION);
-  const hasSong = soundtrackSongs().some(({ id }) => sameId(id, songId));
+  const hasSong = songsToOffer().some(({ id }) => sameId(id, songId));
   offer.soundtrackSongId = hasSong ? songId : null;
   offer.auditioned = true;
   offer.result = uniform(0, 100) <= offerChance(offer) ? 'offer' : 'rejected';

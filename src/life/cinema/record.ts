@@ -225,7 +225,7 @@ function completeProduction(): void {
     billing: 'Standard',
     sequelOption: false,
     isOwnProduction: false,
-    ...{ budget: 0, scriptQuality: 0, directorQuality: 0, backend: isOwn ? 100 : 0 },
+    ...{ budget: 0, scriptQuality: 0, directorQuality: 0, backend: 0 },
     ...{ weeks: 1, weeksDone: 0, startedWeek: state.week },
   })(shoot);
 }

@@ -80,6 +80,8 @@ function filmFrom(shoot: FilmProduction, song: Song | undefined): Film {
     soundtrackTitle: song?.title ?? '',
     soundtrackImpact: results.impact,
     review: reviewFor(critics),
+    premiereDone: false,
+    pressTourDone: false,
     awardNominations: 0,
     awardWins: 0,
     isOwnProduction: shoot.isOwnProduction,

@@ -34,15 +34,13 @@ export function FilmPage({ id }: Pages['film']) {
   const [review] = useState(() => film?.review || reviewFor(film?.criticScore ?? 0));
   useLeaveIfGone(film);
   if (!film) return null;
-  const { title, genre, isHit, awardWins, awardNominations, soundtrackTitle, director, studio } = film;
+  const { title, isHit, awardWins, awardNominations, soundtrackTitle, director, studio } = film;
   const { directors, studios } = state.cinemaCareer.relationships;
+  const genre = film.genre || 'FILM';
   const score = (points = 0) => `${Math.round(points)}/100`;
   return (
     <>
-      <ScreenHeader
-        title={<bdi>{title}</bdi>}
-        line={isHit ? sentence`HIT FILM · ${genre}` : genre || 'FILM'}
-      />
+      <ScreenHeader title={<bdi>{title}</bdi>} line={isHit ? sentence`HIT FILM · ${genre}` : genre} />
       <Marquee film={film} isStar={isLead(film)}>
         <p class="flex flex-wrap justify-center gap-1.5">
           <Pill>{film.role || film.roleName || 'Screen credit'}</Pill>

@@ -19,6 +19,7 @@ export function ProductionPage() {
   if (!shoot) return null;
   const { title, weeks, weeksDone, productionQuality } = shoot;
   const left = weeksOnSet();
+  const song = soundtrackOf(shoot);
   return (
     <>
       <ScreenHeader title={<bdi>{title}</bdi>} line="ACTIVE PRODUCTION" />
@@ -51,7 +52,7 @@ export function ProductionPage() {
             ['Your credit', shoot.roleName ?? shoot.role],
             ['Director', shoot.director],
             ['Studio', shoot.studio],
-            ['Soundtrack', soundtrackOf(shoot)?.title ?? 'Not connected'],
+            ['Soundtrack', song ? song.title || 'Untitled' : 'Not connected'],
           ]}
         />
         <SectionTitle title="Contract" />

@@ -13,7 +13,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { AUDITION, performAudition } from '../audition';
+import { AUDITION, performAudition, songsToOffer } from '../audition';
 import { productionConflicts } from '../calendar';
 import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
 import { offerChance, offerWith } from '../offers';
@@ -80,7 +80,7 @@ function Audition({ offer, onRejected }: AuditionProps) {
           </div>
         )}
         <div class="mt-5 mb-6">
-          <SoundtrackField id="cin-audition-song" chosen={song} onChoose={choose} />
+          <SoundtrackField id="cin-audition-song" songs={songsToOffer()} chosen={song} onChoose={choose} />
         </div>
         <MainButton
           disabled={conflicts.length > 0}

@@ -1,16 +1,15 @@
 import type { Song } from '../../../core/record/song';
 import { SelectField } from '../../../ui/select-field';
-import { soundtrackSongs } from '../audition';
 
 interface SoundtrackFieldProps {
   id: string;
+  songs: readonly Song[];
   chosen: Song['id'] | string | null;
   onChoose: (id: Song['id'] | null) => void;
 }
 
 /** Lets the player put one of their songs into a film. */
-export function SoundtrackField({ id, chosen, onChoose }: SoundtrackFieldProps) {
-  const songs = soundtrackSongs();
+export function SoundtrackField({ id, songs, chosen, onChoose }: SoundtrackFieldProps) {
   return (
     <SelectField
       id={id}

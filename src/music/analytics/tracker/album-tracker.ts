@@ -2,12 +2,10 @@ import { MONTHS } from '../../../core/calendar';
 import { count } from '../../../core/numbers';
 import { wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import type { TrackerCard } from '../../../imaging/cards/album-tracker';
-import { heardInAll, sharedOut } from '../../../sim/model/listening';
+import { sharedOut } from '../../../sim/model/listening';
 import { albumCoverOf } from '../../catalog/album-facts';
-import { guestLine } from '../../catalog/song-facts';
 import { projectAllTracks, type TrackRow } from '../../catalog/tracks';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform } from '../snapshot/snapshot';
 
@@ -52,10 +50,8 @@ const compared = (now: number, before: number) => ({
 });
 
 /** Divides any amount of a track's streams as all of its streams are divided. */
-const partOn = (platform: SnapshotPlatform, { song, streams }: TrackRow, amount: number): number =>
-  platform === 'total'
-    ? amount
-    : sharedOut(amount, { ...noStreams(), ...heardInAll(song ?? { streams }) })[platform];
+const partOn = (platform: SnapshotPlatform, { song }: TrackRow, amount: number): number =>
+  platform === 'total' ? amount : sharedOut(amount, song?.platStreams)[platform];
 
 /** "Mar. wk3 · 2031" */
 function weekLine(date: Date): string {
@@ -71,9 +67,9 @@ export function trackTable(album: Project): TrackerCard {
   return { ...daily, sum: { ...daily.sum, now: Math.floor(weekly.sum.now / 7) } };
 }
 
-/** The guests on a track, or its artist if that is someone else of the label. */
+/** The first guest on a track, or its artist if that is someone else of the label. */
 function lineOf({ song, artist }: TrackRow): string {
   if (!song) return artist;
-  const guests = guestLine(song);
-  return guests && `ft. ${guests}`;
+  const guest = song.collabArtist?.name;
+  return guest ? `ft. ${guest}` : '';
 }

@@ -22,7 +22,7 @@ test('daily figures are a seventh, but the total stays; planned songs are not in
   const track = { project: album.id, weeklyStreams: 13, prevWeeklyStreams: 28, streams: 900 };
   state.projects = [album];
   state.songs = [
-    song({ ...track, collabs: [{ name: 'Cleo', price: 0 }] }),
+    song({ ...track, collabArtist: { name: 'Cleo' } }),
     song({ project: album.id, status: 'scheduled', releasedWeek: 30, releaseDate: 'Jun 2031' }),
   ];
   expect(albumTracker(album, { platform: 'total', period: 'daily' })).toMatchObject({
