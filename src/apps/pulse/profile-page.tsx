@@ -63,7 +63,7 @@ export function ProfilePage() {
         </WideButton>
         <WideButton look={look.plain!}>Follow</WideButton>
       </div>
-      {latest ? (
+      {latest && (
         <Section title="Latest Release">
           <div class={css.latest}>
             <Cover src={latest.coverArt} size={128} radius={0} />
@@ -78,10 +78,6 @@ export function ProfilePage() {
             </RowText>
           </div>
         </Section>
-      ) : (
-        <EmptyState icon="compact-disc" title="Discography Empty">
-          <p>Release music in the Studio to feature it on Pulse.</p>
-        </EmptyState>
       )}
       <Below>
         {singles.length > 0 && (
@@ -121,6 +117,13 @@ export function ProfilePage() {
           </Section>
         )}
         <Videos />
+        {!latest && (
+          <div class="px-edge pt-8">
+            <EmptyState isFramed icon="compact-disc" title="Discography Empty">
+              <p>Release music in the Studio to feature it on Pulse.</p>
+            </EmptyState>
+          </div>
+        )}
       </Below>
     </>
   );

@@ -113,6 +113,17 @@ test('what was received before steps were kept counts as one of them', () => {
   });
 });
 
+test.each<[copies: number, stored: string, shown: string | undefined]>([
+  [49_999, '', undefined],
+  [50_000, '', 'Certified'],
+  [1_000_000, 'PLATINUM', 'Platinum'],
+  [2_000_000, 'Gold', '2x Platinum'],
+  [2_000_000, '3x PLATINUM', '3x PLATINUM'],
+  [0, 'Eligible', undefined],
+])('shows the higher one of %d copies and the stored "%s": %s', (copies, certLabel, label) => {
+  expect(getHighestCertForItem(song({ ...units(copies), certLabel }), 'song')?.label).toBe(label);
+});
+
 test('a year of hits at once is one alert', () => {
   useCareer(career({ songs: Array.from({ length: 40 }, () => song(units(60_000))) }));
   expect(playWeek()).toHaveLength(13);
