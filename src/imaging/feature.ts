@@ -9,8 +9,6 @@
 import { fetched } from '../core/this-career';
 import type { Feature } from '../shell/features';
 import type { CoverArtRequest } from './cover-art/cover-art-request';
-// Its draft is part of every career.
-import './cover-art/designer/design';
 
 declare module '../core/page' {
   interface Screens {

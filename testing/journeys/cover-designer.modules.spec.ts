@@ -77,6 +77,20 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   }
   await designer.getByRole('slider', { name: 'Size' }).fill('30');
 
+  const cover = (await designer.locator('#cd-canvas').boundingBox())!;
+  const at = (x: number, y: number) => ({ x: cover.x + x * cover.width, y: cover.y + y * cover.height });
+  // A tap beside the text lets go of it, and its editor waits for the next one.
+  const words = designer.getByRole('textbox', { name: 'Text', exact: true });
+  for (const [y, isChosen] of [
+    [0.1, false],
+    [0.5, true],
+  ] as const) {
+    const point = at(0.5, y);
+    await page.touchscreen.tap(point.x, point.y);
+    await expect(words).toHaveValue(ARTIST);
+    await expect(words).toBeEnabled({ enabled: isChosen });
+  }
+
   await tool('Images');
   await expect(designer).toContainText('No images added');
   await choosePhotos(page, () => tap('Add Image from Device'), await red());
@@ -85,8 +99,6 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
     await expect(designer.getByRole('slider', { name })).toHaveValue('280');
 
   // A finger takes the photo to the lower edge.
-  const cover = (await designer.locator('#cd-canvas').boundingBox())!;
-  const at = (x: number, y: number) => ({ x: cover.x + x * cover.width, y: cover.y + y * cover.height });
   const fingers = await fingersOn(page);
   await fingers('touchStart', at(0.5, 0.65));
   await fingers('touchMove', at(0.5, 0.75));

@@ -44,6 +44,7 @@ export async function beginDesign(open: Visit): Promise<void> {
 
 function close(): void {
   visit.set(null);
+  draft.set(null);
   chosen.set(null);
   isArtworkOpen.set(false);
   forgetSteps();

@@ -100,7 +100,14 @@ interface StepButtonProps {
 }
 
 const StepButton = ({ name, icon, steps, go }: StepButtonProps) => (
-  <button type="button" aria-label={name} class={css.tool} disabled={useLive(steps) === 0} onClick={go}>
+  <button
+    type="button"
+    title={name}
+    aria-label={name}
+    class={css.tool}
+    disabled={useLive(steps) === 0}
+    onClick={go}
+  >
     <Icon name={icon} />
   </button>
 );

@@ -19,7 +19,7 @@ import { LAYOUT_KINDS } from './layouts.data';
 import { fontPreset } from './paint/fonts';
 import { widthOf as lineWidth } from './paint/text-line';
 import { layerAt } from './place';
-import { chosen, chosenOf, tool } from './selection';
+import { chosen, editedOf, tool } from './selection';
 
 beforeEach(() => {
   useCareer(career());
@@ -44,7 +44,7 @@ test.each([
 test('a text gets its font, its weight and its side', () => {
   addText();
   const which = chosen.value!;
-  const text = () => chosenOf(design(), 'texts')!;
+  const text = () => editedOf(design(), 'texts')!;
   const bold = ['script', 'serif', 'black', 'serif'].map((font) => {
     setFont(which, font);
     return text().bold;
@@ -84,7 +84,7 @@ test.each([
   tool.set('layers');
   duplicateChosen();
   expect(design().shapes.map((shape) => shape.x)).toEqual([x, copied]);
-  expect([chosenOf(design(), 'shapes')!.x, tool.value]).toEqual([copied, 'layers']);
+  expect([editedOf(design(), 'shapes')!.x, tool.value]).toEqual([copied, 'layers']);
 });
 
 test('pictures change places, but never leave their list', () => {

@@ -30,8 +30,14 @@ function isSame(one: unknown, other: unknown): boolean {
   );
 }
 
-/** The color of the texture isn't part of any step. */
-const recorded = ({ design }: Step) => ({ ...design, overlayColor: undefined });
+/** The color of the texture and the marks in the panels are no reason for a step. */
+const recorded = ({ design }: Step) => ({
+  ...design,
+  overlayColor: undefined,
+  swatch: undefined,
+  bgFilter: design.bgFilter ?? '',
+  overlay: design.overlay ?? null,
+});
 
 /** Remembers the cover as it is, before something changes it. */
 export function recordStep(): void {

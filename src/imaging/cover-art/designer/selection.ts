@@ -25,9 +25,12 @@ export function choose(kind: Kind, id: number): void {
   tool.set(kind);
 }
 
-/** The chosen layer of this kind, if there is one. */
-export function chosenOf<K extends Kind>(design: CoverDesign, kind: K): Layer<K> | undefined {
-  const now = chosen.value;
-  if (now?.kind !== kind) return undefined;
-  return (design[kind] as Layer<K>[]).find(({ id }) => id === now.id);
-}
+/** The layer of each kind that was chosen last. */
+const edited: Partial<Record<Kind, number>> = {};
+chosen.subscribe(() => {
+  if (chosen.value) edited[chosen.value.kind] = chosen.value.id;
+});
+
+/** The layer in the editor of its kind. It stays there when another one is chosen, or none. */
+export const editedOf = <K extends Kind>(design: CoverDesign, kind: K): Layer<K> | undefined =>
+  (design[kind] as Layer<K>[]).find(({ id }) => id === edited[kind]);

@@ -4,27 +4,24 @@ import { addPhotos } from '../add-photos';
 import type { ImageLayer } from '../design';
 import css from '../designer.module.css';
 import { changeLayer, duplicateChosen, isArtworkOpen, moveLayer, removeLayer } from '../edit';
-import { type Chosen, choose, chosen, chosenOf } from '../selection';
+import { type Chosen, choose, chosen } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
-import type { PanelProps } from './pieces';
+import { Editor, type PanelProps } from './pieces';
 
-export function ImagePanel({ design }: PanelProps) {
-  const layer = chosenOf(design, 'images');
-  return (
-    <>
-      <div class="flex flex-wrap gap-2">
-        <Chip isOn={false} onClick={addPhotos}>
-          Add Image from Device
-        </Chip>
-        <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>
-          Game artwork
-        </Chip>
-      </div>
-      <ImageList images={design.images} />
-      {layer && <ImageEditor layer={layer} />}
-    </>
-  );
-}
+export const ImagePanel = ({ design }: PanelProps) => (
+  <>
+    <div class="flex flex-wrap gap-2">
+      <Chip isOn={false} onClick={addPhotos}>
+        Add Image from Device
+      </Chip>
+      <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>
+        Game artwork
+      </Chip>
+    </div>
+    <ImageList images={design.images} />
+    <Editor design={design} kind="images" of={ImageEditor} />
+  </>
+);
 
 /** The lowest picture comes first. */
 function ImageList({ images }: { images: readonly ImageLayer[] }) {

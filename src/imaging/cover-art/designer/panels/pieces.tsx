@@ -1,9 +1,29 @@
 import type { ComponentChildren } from 'preact';
+import { useLive } from '../../../../ui/use-live';
 import type { CoverDesign } from '../design';
 import css from '../designer.module.css';
+import { chosen, editedOf, type Kind, type Layer } from '../selection';
 
 export interface PanelProps {
   design: CoverDesign;
+}
+
+interface EditorProps<K extends Kind> extends PanelProps {
+  kind: K;
+  of: (props: { layer: Layer<K> }) => ComponentChildren;
+}
+
+/** The editor of a layer. A tap beside the layer leaves it open, but only the chosen layer can be changed. */
+export function Editor<K extends Kind>({ design, kind, of: Controls }: EditorProps<K>) {
+  const now = useLive(chosen);
+  const layer = editedOf(design, kind);
+  return (
+    layer && (
+      <fieldset key={layer.id} class={css.editor} disabled={layer.id !== now?.id}>
+        <Controls layer={layer} />
+      </fieldset>
+    )
+  );
 }
 
 /** A row of choices that scrolls sideways, with its name above it. */

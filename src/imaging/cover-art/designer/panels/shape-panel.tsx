@@ -6,28 +6,25 @@ import type { ShapeKind, ShapeLayer } from '../design';
 import css from '../designer.module.css';
 import { addShape, changeLayer, removeLayer } from '../edit';
 import { CORNERS, SHAPES } from '../paint/shapes';
-import { type Chosen, choose, chosen, chosenOf } from '../selection';
+import { type Chosen, choose, chosen } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
-import { Colour, type PanelProps, Row, Tile } from './pieces';
+import { Colour, Editor, type PanelProps, Row, Tile } from './pieces';
 
-export function ShapePanel({ design }: PanelProps) {
-  const layer = chosenOf(design, 'shapes');
-  return (
-    <>
-      <Row name="Add Shape">
-        {SHAPES.map(([type, name]) => (
-          <Tile key={type} name={name} onClick={() => addShape(type)}>
-            <span class={css.sign}>
-              <ShapeSign type={type} />
-            </span>
-          </Tile>
-        ))}
-      </Row>
-      {layer && <ShapeEditor layer={layer} />}
-      <ShapeList shapes={design.shapes} />
-    </>
-  );
-}
+export const ShapePanel = ({ design }: PanelProps) => (
+  <>
+    <Row name="Add Shape">
+      {SHAPES.map(([type, name]) => (
+        <Tile key={type} name={name} onClick={() => addShape(type)}>
+          <span class={css.sign}>
+            <ShapeSign type={type} />
+          </span>
+        </Tile>
+      ))}
+    </Row>
+    <Editor design={design} kind="shapes" of={ShapeEditor} />
+    <ShapeList shapes={design.shapes} />
+  </>
+);
 
 function ShapeEditor({ layer }: { layer: ShapeLayer }) {
   const which: Chosen = { kind: 'shapes', id: layer.id };

@@ -8,9 +8,9 @@ import css from '../designer.module.css';
 import { addText, alignText, changeLayer, removeLayer, setFont } from '../edit';
 import { fontPreset, fontText } from '../paint/fonts';
 import { COVER_FONTS } from '../paint/fonts.data';
-import { type Chosen, chosenOf } from '../selection';
+import type { Chosen } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
-import { Colour, type PanelProps } from './pieces';
+import { Colour, Editor, type PanelProps } from './pieces';
 
 const STYLES = [
   ['bold', <b key="b">B</b>],
@@ -27,17 +27,14 @@ const aligns = () =>
     ['right', 'Right'],
   ] as const;
 
-export function TextPanel({ design }: PanelProps) {
-  const layer = chosenOf(design, 'texts');
-  return (
-    <>
-      <Chip isOn={false} onClick={addText}>
-        Add Text Layer
-      </Chip>
-      {layer && <TextEditor key={layer.id} layer={layer} />}
-    </>
-  );
-}
+export const TextPanel = ({ design }: PanelProps) => (
+  <>
+    <Chip isOn={false} onClick={addText}>
+      Add Text Layer
+    </Chip>
+    <Editor design={design} kind="texts" of={TextEditor} />
+  </>
+);
 
 function TextEditor({ layer }: { layer: TextLayer }) {
   const which: Chosen = { kind: 'texts', id: layer.id };
