@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect, test } from './journey';
-import { choosePhotos, cutPhoto, dismissToast, leaveApp, openCareer, returnTo } from './player';
+import { choosePhotos, cutPhoto, dismissToast, fingersOn, leaveApp, openCareer, returnTo } from './player';
 
 const ARTIST = 'Nova Reyes';
 
@@ -29,6 +29,16 @@ const haveSongOut = (page: Page) =>
     state.songs.unshift(makeSong({ ...works, coverArt: null, status: 'released', releasedWeek: 1 }));
     updateUI();
   });
+
+/** Moves a finger slowly over the first photo of a post. */
+async function swipeLeft(page: Page, way: number): Promise<void> {
+  const touch = await fingersOn(page);
+  const photo = (await page.getByRole('img', { name: 'Post photo' }).first().boundingBox())!;
+  const [x, y] = [photo.x + photo.width / 2, photo.y + photo.height / 2];
+  await touch('touchStart', { x, y });
+  for (let moved = 5; moved <= way; moved += 5) await touch('touchMove', { x: x - moved, y });
+  await touch('touchEnd');
+}
 
 /** Closes the game and opens it again. */
 async function comeBack(page: Page): Promise<void> {
@@ -61,6 +71,13 @@ test('three photos with a song and a new face are all there after a reload', asy
 
   await tap(page, 'Open post 1');
   await expect(page.getByText('3 photos · swipe to view')).toBeVisible();
+  for (const [way, place] of [
+    [20, '1 / 3'],
+    [40, '2 / 3'],
+  ] as const) {
+    await swipeLeft(page, way);
+    await expect(page.getByText(place)).toBeVisible();
+  }
   await tap(page, 'Post options');
   await tap(page, 'Pin to profile');
   await dismissToast(page);

@@ -85,8 +85,8 @@ function Lead({ clip }: PartProps) {
     if (picture) draft.change({ cover: picture });
   };
   return (
-    <div class="flex gap-3 pt-1">
-      <div class="flex min-w-0 flex-1 flex-col gap-2">
+    <>
+      <div class="flex gap-3 pt-1">
         <textarea
           ref={field}
           id="tiktok-caption"
@@ -98,32 +98,38 @@ function Lead({ clip }: PartProps) {
           value={clip.caption}
           onInput={({ currentTarget }) => draft.change({ caption: currentTarget.value })}
         />
-        <div class="flex flex-wrap gap-2">
-          <Chip isOn={false} onClick={() => sign('#')}>
-            # HASHTAGS
-          </Chip>
-          <Chip isOn={false} onClick={() => sign('@')}>
-            @ MENTION
-          </Chip>
-        </div>
+        <button
+          type="button"
+          aria-label="Choose post cover"
+          data-live="true"
+          class={css.tile}
+          onClick={choose}
+        >
+          {clip.cover ? (
+            <Footage
+              cover={clip.cover}
+              concept={clip.concept}
+              visualStyle={clip.visualStyle}
+              words={songOf(clip)?.title}
+            />
+          ) : (
+            <span class={css.noCover}>
+              <Icon name="image" />
+              Add cover
+            </span>
+          )}
+          <span class={css.edit}>EDIT COVER</span>
+        </button>
       </div>
-      <button type="button" aria-label="Choose post cover" data-live="true" class={css.tile} onClick={choose}>
-        {clip.cover ? (
-          <Footage
-            cover={clip.cover}
-            concept={clip.concept}
-            visualStyle={clip.visualStyle}
-            words={songOf(clip)?.title}
-          />
-        ) : (
-          <span class={css.noCover}>
-            <Icon name="image" />
-            Add cover
-          </span>
-        )}
-        <span class={css.edit}>EDIT COVER</span>
-      </button>
-    </div>
+      <div class="mt-3 flex flex-wrap gap-2">
+        <Chip isOn={false} onClick={() => sign('#')}>
+          # HASHTAGS
+        </Chip>
+        <Chip isOn={false} onClick={() => sign('@')}>
+          @ MENTION
+        </Chip>
+      </div>
+    </>
   );
 }
 

@@ -52,7 +52,7 @@ export function Sound({ post: { songId } }: { post: PostOrder }) {
       </div>
       {chosen && (
         <p class="mt-2 flex items-center gap-2 rounded-tile bg-violet-soft py-1 pl-3.5 text-[14px]">
-          <Icon name="music" class="text-violet-light" />
+          <Icon name="check" class="text-violet-light" />
           <bdi class="min-w-0 flex-1 truncate font-[640]">{chosen.title}</bdi>
           <button
             type="button"

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'preact/hooks';
 import { within } from '../../../core/numbers';
 import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
+import { holdPage } from '../../../ui/hold-page';
 import { Icon } from '../../../ui/icon';
 import css from './print.module.css';
 
@@ -23,7 +24,10 @@ const SHAPES = [3 / 4, 16 / 9] as const;
 /** The shape in which photos are usually cropped, until the first one has loaded. */
 const UPRIGHT = 4 / 5;
 
-/** The photos of a post, which can be swiped. A tap on the right half goes on, a tap on the left half goes back. */
+/** In pixels. A finger that moves less than this was only resting on the photo. */
+const SWIPE = 30;
+
+/** The photos of a post. Every swipe turns to the next one, however fast it was. */
 export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
   // Without a photo, the fallback cover is shown.
   const photos = all.length > 0 ? all : [''];
@@ -40,10 +44,18 @@ export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
 
   const follow = ({ currentTarget: { scrollLeft, clientWidth } }: { currentTarget: HTMLElement }) =>
     setHere(Math.min(count - 1, Math.round(scrollLeft / clientWidth)));
-  const go = (event: MouseEvent) => {
-    const { left, width } = strip.current!.getBoundingClientRect();
-    const by = event.clientX - left > width / 2 ? 1 : -1;
-    strip.current!.scrollTo({ left: (here + by) * width, behavior: 'smooth' });
+  const start = useRef({ x: 0, y: 0 });
+  // A finger that moves up or down scrolls the page.
+  const hold = (event: TouchEvent) => {
+    const { x, y } = start.current;
+    const { clientX, clientY } = event.touches[0]!;
+    if (Math.abs(clientX - x) > Math.abs(clientY - y)) holdPage(event, start.current);
+  };
+  const swipe = ({ clientX }: PointerEvent) => {
+    const way = start.current.x - clientX;
+    if (Math.abs(way) < SWIPE) return;
+    const { clientWidth } = strip.current!;
+    strip.current!.scrollTo({ left: (here + Math.sign(way)) * clientWidth, behavior: 'smooth' });
   };
 
   // Covers are square. Other pictures give the frame the shape of the first one.
@@ -59,15 +71,17 @@ export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
       class={`${css.frame} ${isWhole ? css.whole : ''}`}
       style={{ '--shape': cut ?? (isCover ? 1 : loadedShape) }}
     >
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: keys scroll it */}
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the same */}
       <div
         ref={strip}
         class={css.strip}
         onLoadCapture={fit}
         tabIndex={isSeveral ? 0 : undefined}
         onScroll={isSeveral ? follow : undefined}
-        onClick={isSeveral ? go : undefined}
+        onPointerDown={({ clientX, clientY }) => {
+          start.current = { x: clientX, y: clientY };
+        }}
+        onTouchMove={isSeveral ? hold : undefined}
+        onPointerUp={swipe}
       >
         <Growing onePhone={1}>
           {photos.map((photo, place) => (
@@ -78,10 +92,7 @@ export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
                   type="button"
                   aria-label="Remove photo"
                   class={css.remove}
-                  onClick={(event) => {
-                    event.stopPropagation();
-                    onRemove(place);
-                  }}
+                  onClick={() => onRemove(place)}
                 >
                   <Icon name="xmark" />
                 </button>

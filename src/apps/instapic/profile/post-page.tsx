@@ -12,7 +12,6 @@ import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
 import css from '../pieces/post.module.css';
 import print from '../pieces/print.module.css';
-import { Seal } from '../pieces/seal';
 import { isPrinted, photosOf, postWith } from '../post-facts';
 import { openPostOptions } from './options-sheet';
 import { toggleMark } from './post-options';
@@ -44,10 +43,7 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
       <article class={css.post}>
         <header class={css.head}>
           <Face size={38} ring="story" />
-          <p class="flex min-w-0 flex-1 items-center gap-1 font-[680] text-[14px]">
-            <bdi class="truncate">{handle}</bdi>
-            {state.instapicVerified && <Seal />}
-          </p>
+          <bdi class="min-w-0 flex-1 truncate font-[680] text-[14px]">{handle}</bdi>
           {location && <span class="small max-w-[45%] text-right">{location}</span>}
         </header>
         <div class={print.print}>
