@@ -50,7 +50,7 @@ export function AlbumPage({ id }: Pages['album']) {
         title={album.title}
         cover={album.coverArt}
         artist={state.name}
-        onArtist={() => way.visit('profile')}
+        onArtist={() => way.returnTo('profile')}
         lines={[
           `${iMusicGenreLabel(album)} · ${kindOf(tracks.length)}`,
           `${counted(tracks.length, 'Track')}${length}`,

@@ -65,7 +65,7 @@ const figuresOf = ({ streams, peakRank, itunesBuys }: Song): string =>
   ].join(' · ');
 
 function toArtist(song: Song): void {
-  if (isLedByPlayer(song)) way.visit('profile');
+  if (isLedByPlayer(song)) way.returnTo('profile');
   else open('openSoundifyArtistProfile', { name: artistOf(song) });
 }
 
