@@ -29,7 +29,7 @@ export function AlbumPage({ id }: Pages['album']) {
         </b>
       </TopBar>
       <div class="flex items-end gap-4 px-edge pt-1">
-        <Cover src={coverArt} size={132} radius={0} />
+        <Cover src={coverArt} size={120} radius={0} />
         <div class="min-w-0 flex-1">
           <h1
             dir="auto"

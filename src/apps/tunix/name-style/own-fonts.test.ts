@@ -36,11 +36,11 @@ it('keeps a font with the career, and ends with it', async () => {
   expect(await importFont(file('Neon.TTF'))).toBe(16);
   expect(await Promise.all([importFont(file('Brush.otf')), importFont(file('Chalk.ttf'))])).toEqual([17, 18]);
   expect(await importFont(file('Brush copy.otf', 'font Brush.otf'))).toBe(17);
-  expect(
+  const labels = () =>
     fontChoices()
       .slice(16)
-      .map(({ label }) => label),
-  ).toEqual(['Neon', 'Brush', 'Chalk']);
+      .map(({ label }) => label);
+  expect(labels()).toEqual(['Neon.TTF', 'Brush.otf', 'Chalk.ttf']);
   expect([...families]).toEqual(['TunixCustom0', 'TunixCustom1', 'TunixCustom2']);
 
   const left = state;
@@ -52,6 +52,7 @@ it('keeps a font with the career, and ends with it', async () => {
   useCareer(left);
   loadOwnFonts();
   await vi.waitFor(() => expect(families.size).toBe(3));
+  expect(labels()).toEqual(['Neon', 'Brush', 'Chalk']);
   useCareer(career());
 });
 

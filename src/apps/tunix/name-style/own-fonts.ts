@@ -9,11 +9,14 @@ import { GAME_FONTS, type TunixFontChoice } from './fonts.data';
 
 const familyOf = (place: number): string => `TunixCustom${place}`;
 
+/** What the files were called that came since the career was opened. The career keeps their names without the ending. */
+const fileNames = new Map<number, string>();
+
 /** All fonts for the name: those of the game, then the player's own in the order in which they came. */
 export const fontChoices = (): TunixFontChoice[] => [
   ...GAME_FONTS,
   ...state.tunixCustomFonts.map(({ name }, place) => ({
-    label: name,
+    label: fileNames.get(place) ?? name,
     // Letters that the font lacks, such as Cyrillic ones, look like the rest of the game.
     family: `${familyOf(place)}, var(--font-sans)`,
     weight: 400,
@@ -28,6 +31,7 @@ export const drawableFonts = live<ReadonlyMap<number, OpenFont>>(new Map());
 onCareerReplaced(() => {
   for (const face of drawableFonts.value.values()) face.remove();
   asked.clear();
+  fileNames.clear();
   drawableFonts.set(new Map());
 });
 
@@ -76,6 +80,7 @@ export async function importFont(file: File): Promise<number> {
     throw new Refusal('Font', 'There’s no room left for another font in this career.');
   }
   asked.add(fonts.length);
+  fileNames.set(fonts.length, file.name);
   state.tunixCustomFonts = [...fonts, { name: file.name.replace(/\.(ttf|otf)$/i, ''), data }];
   draw(fonts.length, face);
   updateUI();

@@ -64,7 +64,7 @@ function songsWithVideo(): (song: Song) => boolean {
 /** The albums that can be called essential, the newest first. */
 export const albumsToChoose = (): Project[] =>
   projects()
-    .filter(isAlbum)
+    .filter(({ type }) => type.includes('Album'))
     .sort((one, other) => Number(other.id) - Number(one.id));
 
 export const isEssential = ({ id }: Pick<Project, 'id'>): boolean =>

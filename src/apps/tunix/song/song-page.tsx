@@ -1,5 +1,4 @@
 import { useState } from 'preact/hooks';
-import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -59,7 +58,7 @@ function NowPlaying({ song }: { song: Song }) {
         <div class="min-w-0 flex-1">
           <h2 dir="auto">{song.title}</h2>
           <p dir="auto" class={css.artist}>
-            {song.artist || songArtists(song)}
+            {artistLine(song)}
           </p>
           <p class="small">{[song.genre || state.genre || 'Pop', yearOf(song), 'Lossless'].join(' • ')}</p>
         </div>
@@ -99,6 +98,9 @@ function NowPlaying({ song }: { song: Song }) {
 
 /** Every song has two of them. Nothing comes of it. */
 const Heart = () => <RoundButton label="Like" icon="far fa-heart" />;
+
+const artistLine = ({ artist, isFeature, collabArtist }: Song): string =>
+  artist || (isFeature && collabArtist?.name ? `${state.name} ft. ${collabArtist.name}` : state.name);
 
 const yearOf = ({ releaseDate }: Song): string =>
   /\d{4}/.exec(String(releaseDate ?? ''))?.[0] ?? String(state.date.getFullYear());
