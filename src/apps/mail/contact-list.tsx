@@ -6,7 +6,7 @@ import { type Contact, contacts, sendArtistEmail } from './contacts';
 export const ContactList = () => (
   <>
     <p class="small">Network with other artists to build relationships.</p>
-    <ul class="mt-2 divide-y divide-line">
+    <ul class="mt-2 max-h-[50dvh] overflow-y-auto overscroll-contain divide-y divide-line">
       {contacts().map((contact) => (
         <Row key={contact.name} contact={contact} />
       ))}

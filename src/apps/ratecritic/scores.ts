@@ -95,9 +95,15 @@ export type Band = 'positive' | 'mixed' | 'negative';
 export const bandOf = (score: number): Band =>
   score >= 75 ? 'positive' : score >= 50 ? 'mixed' : 'negative';
 
-/** Call it while you draw. */
-export const aboutWork = ({ genre, kind, artist, score }: Rated): string =>
-  drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`;
+/** What is written about the work itself, which only older careers have, or a line of the site. Call it while you draw. */
+export function aboutWork({ genre, kind, artist, score, work }: Rated): string {
+  const { description, blurb } = work as { description?: string; blurb?: string };
+  return (
+    description ||
+    blurb ||
+    drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`
+  );
+}
 
 /** How far the strictest and the kindest magazine are from the score. */
 const WIDEST = 12;

@@ -1,9 +1,7 @@
-import { albumCredit } from '../../common/credits';
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { projectWith, songWith } from '../../music/catalog/find';
-import { artistOf } from '../../music/catalog/song-facts';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { CoverGlow } from '../../ui/cover-glow';
@@ -39,8 +37,7 @@ export function WorkPage({ id }: Pages['work']) {
         <p class={css.kind}>{isAlbum ? '💿 PROJECT' : '🎵 SONG'}</p>
         <h1 dir="auto">{title}</h1>
         <p>
-          <bdi>{album ? albumCredit(album) : song ? artistOf(song) : reviews[0].artistName}</bdi> ·{' '}
-          {roughly(streams)} streams
+          <bdi>{reviews[0].artistName}</bdi> · {roughly(streams)} streams
         </p>
       </header>
       <div class={css.average}>

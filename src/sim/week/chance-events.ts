@@ -3,7 +3,7 @@ import { printStory } from '../../common/news';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
-import { isReleased, isScheduled } from '../../core/record/is-it-out';
+import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -23,15 +23,12 @@ export function printFillerNews(): void {
   });
 }
 
-/** Sometimes the critics review a new song, or one that has a release date and that they were sent early. */
+/** Sometimes the critics review a new song. They get nothing before it is out. */
 export function reviewRecentSong(log: WeeklyEventLog): void {
   if (!chance(0.2)) return;
   const reviewed = new Set(state.reviews.map(({ title }) => title));
   const song = state.songs.find(
-    (each) =>
-      (isReleased(each) || isScheduled(each)) &&
-      state.week - releaseWeekOf(each) < 4 &&
-      !reviewed.has(each.title),
+    (each) => isReleased(each) && state.week - releaseWeekOf(each) < 4 && !reviewed.has(each.title),
   );
   if (!song) return;
   neighbours.createReview(song);

@@ -19,25 +19,21 @@ beforeEach(() => {
 });
 afterEach(() => setChance(Math.random));
 
-test.each([
-  [['Known'], 'Planned'],
-  [['Known', 'Planned'], 'New'],
-])('critics who know %j pick "%s", the first new song or planned single', (known, next) => {
+test('the critics pick the first new song that they have not reviewed', () => {
   setChance(() => 0);
   const picked: string[] = [];
   setNeighbours({ createReview: ({ title }) => void picked.push(title) });
   const songs = [
-    song({ title: 'Demo', status: 'unreleased', releasedWeek: null }),
+    song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
     song({ title: 'Known', releasedWeek: 8 }),
     song({ title: 'Old', releasedWeek: 6 }),
-    song({ title: 'Planned', status: 'scheduled', releasedWeek: 12 }),
     song({ title: 'New', releasedWeek: 7 }),
   ];
-  useCareer(career({ week: 10, songs, reviews: known.map((title) => ({ title }) as Review) }));
+  useCareer(career({ week: 10, songs, reviews: [{ title: 'Known' } as Review] }));
   const events: WeeklyEventLog = [];
   reviewRecentSong(events);
   setNeighbours({});
-  expect([picked, events]).toMatchObject([[next], [{ kind: 'info', parts: [`Review: ${next}`] }]]);
+  expect([picked, events]).toMatchObject([['New'], [{ kind: 'info', parts: ['Review: New'] }]]);
 });
 
 test.each<[level: number, buzz: number, letters: number]>([

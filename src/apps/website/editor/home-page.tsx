@@ -1,7 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
@@ -12,6 +11,7 @@ import { type Site, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 import { Sign } from './sign';
+import { Tile } from './tile';
 
 const preview = () => way.visit('preview');
 
@@ -88,9 +88,9 @@ function Figures({ site: { record, songs } }: { site: Site }) {
   return (
     <>
       <div class="mt-3 grid grid-cols-3 gap-2">
-        <FigureTile label="👁 Visitors" figure={formatCompact(visitors)} tone={css.accent} />
-        <FigureTile label="🎵 Songs" figure={songs.length} tone={css.accent} />
-        <FigureTile label="❤️ Fans" figure={formatCompact(state.fans)} tone={css.accent} />
+        <Tile icon="👁" figure={formatCompact(visitors)} label="Visitors" />
+        <Tile icon="🎵" figure={songs.length} label="Songs" />
+        <Tile icon="❤️" figure={formatCompact(state.fans)} label="Fans" />
       </div>
       {isNew && (
         <p class="small mt-2.5">{sentence`+${formatCompact(newVisitors)} visitors since you last looked`}</p>

@@ -1,6 +1,5 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -9,6 +8,7 @@ import { askToTakeOffline, launchSite } from '../publishing';
 import { type Site, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
+import { Tile } from './tile';
 
 const home = () => way.goToTab('home');
 
@@ -79,10 +79,10 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
           </div>
         </div>
         <div class="my-3 grid grid-cols-2 gap-2">
-          <FigureTile label="Visitors" figure={formatCompact(visitors)} tone={css.accent} />
-          <FigureTile label="Launched" figure={`Wk ${launchWeek || '?'}`} tone={css.accent} />
-          <FigureTile label="Songs" figure={songs.length} tone={css.accent} />
-          <FigureTile label="Fans" figure={formatCompact(state.fans)} tone={css.accent} />
+          <Tile figure={formatCompact(visitors)} label="Visitors" />
+          <Tile figure={`Wk ${launchWeek || '?'}`} label="Launched" />
+          <Tile figure={songs.length} label="Songs" />
+          <Tile figure={formatCompact(state.fans)} label="Fans" />
         </div>
         <div class="grid gap-2">
           <MainButton onClick={() => way.visit('preview')}>View Site</MainButton>

@@ -14,9 +14,6 @@ import { defaultDomain, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
 
-/** Far more than anybody writes about themselves. */
-const LONGEST_BIO = 20_000;
-
 /** What is typed here only counts once it is saved. */
 export function SettingsPage() {
   const { record } = siteNow();
@@ -39,7 +36,7 @@ export function SettingsPage() {
           label="Your story, as visitors read it"
           placeholder="Write your story... What makes you different as an artist?"
           rows={5}
-          longest={LONGEST_BIO}
+          longest={null}
           value={typed.bio}
           onChange={(text) => type({ bio: text })}
         />

@@ -4,7 +4,7 @@ import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { isLetterPicture } from '../../../core/letter-picture';
 import { orZero, sumOf, within } from '../../../core/numbers';
-import { showToast } from '../../../core/page';
+import { saveGame, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Review } from '../../../core/record/press';
 import type { Project } from '../../../core/record/project';
@@ -80,10 +80,13 @@ export function catchUp(): void {
   const known = new Set(ofPlayer.map((review) => `${isAlbumReview(review)} ${review.workId}`));
   // Those that the critics picked in a week only know the title of their song.
   const hasUnlinked = ofPlayer.some(({ workId }) => workId === undefined);
-  for (const work of [...state.projects, ...state.songs].filter(isReleased)) {
-    if (known.has(`${'songs' in work} ${work.id}`)) continue;
+  const missing = [...state.projects, ...state.songs].filter(
+    (work) => isReleased(work) && !known.has(`${'songs' in work} ${work.id}`),
+  );
+  for (const work of missing) {
     const review = hasUnlinked ? reviewOf(work) : undefined;
     if (review) review.workId = work.id;
     else state.reviews.unshift(reviewWork(work));
   }
+  if (missing.length > 0) saveGame();
 }
