@@ -4,7 +4,6 @@ import { showToast } from '../../core/page';
 import type { ChartSong } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
-import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
 import { chartRowKey } from '../../world/charts/standing';
 import { visit } from './way';
@@ -64,7 +63,7 @@ const songCard = (badge: string, song: ChartSong): HeroCard => ({
 
 /** Albums without a release week count as new. */
 function newestAlbum(): Project | undefined {
-  const week = (album: Project) => releaseWeekOf(album) || album.id;
+  const week = (album: Project) => album.releaseWeek || album.releasedWeek || album.id;
   return state.projects
     .filter(isReleased)
     .reduce<Project | undefined>(
