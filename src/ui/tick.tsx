@@ -2,19 +2,21 @@ import { Icon } from './icon';
 
 interface TickProps {
   isOn: boolean;
+  /** For a list that lets the player choose several, where others take only one. */
+  isSquare?: boolean;
   /** Other colours, for screens that don't use violet. */
   class?: string;
 }
 
 /** The mark at the end of a selected row. */
-export const Tick = ({ isOn, class: look = 'bg-violet-deep text-white' }: TickProps) =>
+export const Tick = ({ isOn, isSquare, class: look = 'bg-violet-deep text-white' }: TickProps) =>
   isOn ? (
-    <span class={`grid size-6 place-items-center rounded-full ${look}`}>
+    <span class={`grid size-6 place-items-center ${isSquare ? SQUARE : 'rounded-full'} ${look}`}>
       <span class="sr-only">Selected</span>
       <Icon name="check" class="text-[12px]" />
     </span>
   ) : (
-    <Free />
+    <Free isSquare={isSquare} />
   );
 
 /** Like `Tick`, for selections in which the order counts: `place` is the position from 1, or 0 if it isn't selected. */
@@ -28,4 +30,8 @@ export const ChosenPlace = ({ place }: { place: number }) =>
     <Free />
   );
 
-const Free = () => <span class="block size-6 rounded-full border-2 border-line" />;
+const SQUARE = 'rounded-[7px]';
+
+const Free = ({ isSquare }: { isSquare?: boolean }) => (
+  <span class={`block size-6 border-2 border-line ${isSquare ? SQUARE : 'rounded-full'}`} />
+);

@@ -58,7 +58,7 @@ export function ChoiceButton(props: ChoiceButtonProps) {
         <span class="small block leading-tight">{hint}</span>
       </span>
       {badge && <b class="label shrink-0">{badge}</b>}
-      <Icon name="chevron-down" class="text-ink-3 text-small" />
+      <Icon name="chevron-right" class="text-ink-3 text-small" />
     </button>
   );
 }

@@ -52,7 +52,12 @@ function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps)
         keyOf={({ value }) => value}
         label="Choices"
         row={(option) => (
-          <OptionRow option={option} isOn={chosen.includes(option.value)} onClick={() => tap(option.value)} />
+          <OptionRow
+            option={option}
+            isOn={chosen.includes(option.value)}
+            isOneOfSeveral={several !== undefined}
+            onClick={() => tap(option.value)}
+          />
         )}
       />
       <div class="sheet-dock">
@@ -69,7 +74,14 @@ function countOf(chosen: readonly string[], several: Several | undefined): strin
   return isAlone ? 'Automatic rotation' : `${chosen.length} / ${several.most} selected`;
 }
 
-function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; onClick: () => void }) {
+interface OptionRowProps {
+  option: Option;
+  isOn: boolean;
+  isOneOfSeveral: boolean;
+  onClick: () => void;
+}
+
+function OptionRow({ option, isOn, isOneOfSeveral, onClick }: OptionRowProps) {
   const { label, line, picture } = option;
   return (
     <div class="relative flex h-full items-center gap-3">
@@ -80,7 +92,7 @@ function OptionRow({ option, isOn, onClick }: { option: Option; isOn: boolean; o
         </span>
         {line && <span class="small block truncate">{line}</span>}
       </RowText>
-      <Tick isOn={isOn} />
+      <Tick isOn={isOn} isSquare={isOneOfSeveral} />
     </div>
   );
 }

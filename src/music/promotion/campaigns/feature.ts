@@ -1,5 +1,5 @@
 import { count } from '../../../core/numbers';
-import { type NoProps, open } from '../../../core/page';
+import { type NoProps, open, updateUI } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
@@ -68,6 +68,7 @@ export const campaigns: Feature = {
       if (!song) return;
       song.tiktokChallengeCount = count(song.tiktokChallengeCount) + 1;
       open('openTikTokCreation', { songId: id });
+      updateUI();
     },
   },
 };

@@ -15,7 +15,7 @@ function setCash(dollars: number): void {
 
 /** Replaces cash or energy with the figure that the player has typed. */
 export function applyGodStat(stat: keyof typeof MOST, typed: number | null): void {
-  if (typed === null || !(typed >= 0)) throw new Refusal('Error', 'Invalid number.');
+  if (typed === null || !(typed >= 0)) throw new Refusal('Error', 'Invalid number.', 'info');
   const figure = Math.min(typed, MOST[stat]);
   if (stat === 'cash') setCash(figure);
   else state.energy = figure;
