@@ -45,6 +45,8 @@ const UNDO_CHECK = 7;
 const FEW_DOLLARS = 3;
 /** The monthly fee of Chirp Blue, a label's bonus for a number one, both and neither of them. */
 const NEVER_BOOKED = [0, -500, 250_000, 249_500];
+/** What an album earns on its first day for each pre-save: at least and at most. It isn't booked either. */
+const PRESALES = [0.08 * 0.99, 0.15 * 0.99];
 /** The things that musicians do most, and how likely each is in a week. */
 const HABITS = {
   'record a song': 0.5,
@@ -129,12 +131,25 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       const story = `week ${week}, after: ${names.join(', ')}`;
       const { cash, assets, transactions: ledger, awardEntryFees: fees } = state;
       const before = { cash, assets, ledger, fees: { ...fees } };
+      const converted = new Set(state.projects.filter(({ presaveConverted }) => presaveConverted));
       const lastReview = weekSummary.value;
       const proveCopy = week % UNDO_CHECK === 0 ? watchCopy() : undefined;
       expect(processNextWeek(), story).toBe(true);
       expect(proveCopy?.() ?? true, `${story}: the copy for going back has changed, too`).toBe(true);
       const unbooked = notInTheLedger(before);
-      const difference = Math.min(...NEVER_BOOKED.map((dollars) => Math.abs(unbooked - dollars)));
+      const presold = inAll(
+        state.projects
+          .filter((album) => album.presaveConverted && !converted.has(album))
+          .map(({ presaveCount }) => presaveCount),
+      );
+      const difference = Math.min(
+        ...NEVER_BOOKED.map((dollars) =>
+          apart(
+            unbooked - dollars,
+            PRESALES.map((share) => share * presold),
+          ),
+        ),
+      );
       expect(difference, story).toBeLessThan(FEW_DOLLARS);
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
@@ -167,6 +182,10 @@ function watchCopy(): () => boolean {
   const before = JSON.stringify(copy);
   return () => JSON.stringify(copy) === before;
 }
+
+/** How far a figure lies outside these limits. */
+const apart = (figure: number, [least = 0, most = 0]: readonly number[]): number =>
+  Math.max(least - figure, figure - most, 0);
 
 /** How much cash has changed in a week without an entry in the ledger. */
 function notInTheLedger({

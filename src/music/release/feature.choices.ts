@@ -25,7 +25,15 @@ export const choices: Ideas = {
   },
   'drop an album by surprise': () => {
     const album = chance(0.3) && albumAhead();
-    return album && { on: album.title, earns: true, isOnce: true, tap: () => dropBySurprise(album.id) };
+    return (
+      album && {
+        on: album.title,
+        price: { bookedAs: 'nowhere' },
+        earns: true,
+        isOnce: true,
+        tap: () => dropBySurprise(album.id),
+      }
+    );
   },
   'plan an album': () => {
     const album = albumAhead();
