@@ -10,7 +10,7 @@ interface TileProps {
 
 /** A figure of the site, with its name below it. */
 export const Tile = ({ icon, figure, label }: TileProps) => (
-  <div class="grid min-w-0 content-center justify-items-center gap-1.5 rounded-tile border border-line bg-stage p-3 text-center">
+  <div class="grid min-w-0 content-center gap-1.5 rounded-tile border border-line bg-stage p-3 text-center">
     {icon && <span aria-hidden="true">{icon}</span>}
     <Figure size={21} class={css.accent}>
       {figure}
