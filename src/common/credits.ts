@@ -35,10 +35,6 @@ export const othersOn = ({ collabArtist, collabs }: Pick<Guests, 'collabArtist' 
 export const featuredOn = (song: Guests): string[] =>
   isGuestVerse(song) ? [state.name, ...song.collabs.map(({ name }) => name)] : othersOn(song);
 
-/** The main artist of the song. */
-export const songCredit = (song: Song): string =>
-  isGuestVerse(song) ? song.mainArtist || song.artist : state.name;
-
 type SongArtists = Partial<Guests> & { artist: string };
 
 /** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */

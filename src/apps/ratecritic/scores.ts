@@ -1,4 +1,4 @@
-import { albumCredit, songCredit } from '../../common/credits';
+import { albumCredit } from '../../common/credits';
 import { readDateText } from '../../common/date-text';
 import { dateText } from '../../core/calendar';
 import { firstSorted } from '../../core/first-sorted';
@@ -45,7 +45,8 @@ export function newestScore(): number | undefined {
   return ('songs' in newest ? ratedAlbum(newest, ownSongsOf(newest)) : ratedSong(newest)).score;
 }
 
-const ratedSong = (song: Song): Rated => rated(song, 'track', qualityIn(song) ?? 65, songCredit(song));
+const ratedSong = (song: Song): Rated =>
+  rated(song, 'track', qualityIn(song) ?? 65, song.artist || state.name);
 
 export const ratedAlbum = (album: Project, tracks: readonly Song[]): Rated =>
   rated(album, 'album', qualityOf(album, tracks), albumCredit(album));

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
-import { songCredit } from '../../../common/credits';
 import { setChance } from '../../../core/chance';
 import type { LabelDeal, LabelMate } from '../../../core/record/business';
 import type { Career } from '../../../core/record/career';
@@ -10,7 +9,7 @@ import { addSongs } from '../../../music/album-page/add-songs';
 import { deleteAlbum } from '../../../music/album-page/edit-album';
 import { discography, partnersOf } from '../../../music/catalog/discography/discography';
 import { repairPlayerOwnership } from '../../../music/catalog/ownership';
-import { guestLine } from '../../../music/catalog/song-facts';
+import { artistOf, guestLine } from '../../../music/catalog/song-facts';
 import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { dropSingle } from '../../../music/release/plan-single';
@@ -188,8 +187,8 @@ describe('a compilation', () => {
   it('names each artist once, and whoever leads a track first', () => {
     recorded('Ada', 'Bo');
     const [mine, adas] = album().songs.map((id) => state.songs.find((each) => each.id === id)!);
-    expect([songCredit(mine!), guestLine(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
-    expect([songCredit(adas!), guestLine(adas!), partnersOf(adas!)]).toEqual([
+    expect([artistOf(mine!), guestLine(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
+    expect([artistOf(adas!), guestLine(adas!), partnersOf(adas!)]).toEqual([
       'Ada',
       `${state.name}, Bo`,
       'Ada',
