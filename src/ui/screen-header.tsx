@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { Icon } from './icon';
+import { WholeWords } from './whole-words';
 
 interface ScreenHeaderProps {
   /** Wrap names that somebody has typed in a `<bdi>`, here and in `line`. */
@@ -41,7 +42,9 @@ export function ScreenHeader({
         )}
       </div>
       <div class="min-w-0 text-center">
-        <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">{title}</h1>
+        <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
+          {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
+        </h1>
         {line && <p class="small line-clamp-2 text-balance leading-tight">{line}</p>}
       </div>
       <div class="small flex items-center justify-end gap-2">{trailing}</div>

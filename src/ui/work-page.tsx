@@ -89,7 +89,11 @@ export function WorkHero({ title, cover, alt, isBig, instead, badge, children }:
         <span class={`${css.cover} ${css.noCover}`}>{instead}</span>
       )}
       {badge && <div class="mb-3">{badge}</div>}
-      <h2 dir="auto" class="figure break-words text-balance" style={{ fontSize: textSize(titleSize(title)) }}>
+      <h2
+        dir="auto"
+        class="figure max-w-full break-words text-balance"
+        style={{ fontSize: textSize(titleSize(title)) }}
+      >
         {title || 'Untitled'}
       </h2>
       {children}

@@ -54,14 +54,28 @@ export function TopTracks() {
   );
 }
 
+/** What recording a song costs at least. */
+const STUDIO_TIME = 5_000;
+
 /** Stands where the top tracks will be. */
-const FirstSong = () => (
-  <div class="card flex flex-wrap items-center gap-3">
-    <p class="min-w-40 flex-1 text-[14px] leading-snug">
-      Your first song will cost $5,000 to record, and a job pays for it.
-    </p>
-    <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-      Find a job
-    </Pill>
-  </div>
-);
+const FirstSong = () => {
+  const isPaidFor = state.cash >= STUDIO_TIME;
+  return (
+    <div class="card flex flex-wrap items-center gap-3">
+      <p class="min-w-40 flex-1 text-[14px] leading-snug">
+        {isPaidFor
+          ? 'No released music yet. Create a track to get started.'
+          : 'Your first song will cost $5,000 to record, and a job pays for it.'}
+      </p>
+      {isPaidFor ? (
+        <Pill icon="microphone" onClick={() => open('openSongCreator', {})}>
+          Record a Song
+        </Pill>
+      ) : (
+        <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+          Find a job
+        </Pill>
+      )}
+    </div>
+  );
+};

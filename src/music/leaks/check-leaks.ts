@@ -29,10 +29,14 @@ function goOn(incident: LeakIncident): void {
 
 function spread(incident: LeakIncident): void {
   const { plays, mentions } = weeklyGrowth(incident);
-  incident.plays += Math.round(incident.plays * plays);
-  incident.mentions += Math.round(incident.mentions * mentions);
+  incident.plays = grown(incident.plays, plays);
+  incident.mentions = grown(incident.mentions, mentions);
   if (incident.response === 'ignore') incident.hypeChange = Math.max(-30, incident.hypeChange - 3);
 }
+
+/** A leak that is left alone for decades would fill its card with digits. */
+const grown = (count: number, share: number) =>
+  Math.min(Number.MAX_SAFE_INTEGER, count + Math.round(count * share));
 
 /** By which share a leak grows in a week. It grows fastest if the player ignores it. */
 export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {

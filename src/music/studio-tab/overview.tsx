@@ -15,12 +15,19 @@ export const Overview = () => (
   </>
 );
 
+/** What recording a song costs at least. */
+const STUDIO_TIME = 5_000;
+
 const FirstSong = () => (
   <EmptyState icon="microphone-lines" title="Your first song starts here">
-    Recording a song costs at least $5,000. A job will pay for it.
-    <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-      Find a job
-    </Pill>
+    {state.cash < STUDIO_TIME && (
+      <>
+        Recording a song costs at least $5,000. A job will pay for it.
+        <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
+          Find a job
+        </Pill>
+      </>
+    )}
   </EmptyState>
 );
 

@@ -132,7 +132,8 @@ function RevenueFlow() {
   const share = 100 - label.royaltyRate;
   const cut = (gross: number) => Math.floor((gross * share) / 100);
   const note = `after ${share}% label cut`;
-  const last = orZero(weeklyFinancials?.music);
+  // What came in before the deal was shared with nobody.
+  const last = orZero(label.weeksSigned) > 0 ? orZero(weeklyFinancials?.music) : 0;
   const { kept, recouped, paid } = shareMusic(last, label);
   return (
     <>
