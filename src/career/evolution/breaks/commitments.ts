@@ -15,7 +15,8 @@ export function breakChecklist(): Commitment[] {
     ...state.songs.filter(isScheduled),
     ...state.projects.filter((album) => isScheduled(album) || (album.scheduledReleaseWeek ?? 0) > state.week),
   ].length;
-  const entries = state.activeNominations.length;
+  // Entries that were turned down stay in the list.
+  const entries = state.activeNominations.filter(({ status }) => status !== 'rejected').length;
   return [
     { name: 'Active tour', waits: state.tour.active ? 'Finish first' : null, blocks: true },
     { name: 'Cinema production', waits: state.activeProduction ? 'Finish first' : null, blocks: true },
