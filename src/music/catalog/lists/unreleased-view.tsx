@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
@@ -127,7 +128,7 @@ const KindFilter = ({ kind, onChange }: KindFilterProps) => (
     >
       {KINDS.map(([id, name]) => (
         <option key={id} value={id}>
-          {name}
+          {inLanguage(name)}
         </option>
       ))}
     </select>
