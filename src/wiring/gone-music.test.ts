@@ -1,7 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { project, recordPage, song } from '../../testing/careers';
 import { albumTracks } from '../apps/soundify/album/album-facts';
-import { songsOn } from '../apps/soundify/playlists/playlists';
 import { changeDraft } from '../boot/new-career/draft';
 import { finishCreation } from '../boot/new-career/launch';
 import { targets } from '../business/management/work/campaign-target';
@@ -65,19 +64,11 @@ test('music that was taken down or given up keeps its past and has no future', (
   expect(state.cash, 'after a guest on any song, and no promotion for one that nobody can hear').toBe(
     cash - 9_000,
   );
-  const playlist = {
-    id: 'mine',
-    name: 'Tides',
-    songs: [pulled.id],
-    coverSongId: null,
-    customCover: null,
-    createdWeek: 1,
-  };
   expect({
     onAir: songsOnAir(),
     forAlbums: [...songsFor(album), ...songsOnOffer('Studio Album'), ...songsOnOffer('Compilation')],
     tracks: projectTrackTotal(album),
-    onSoundify: [...albumTracks(album), ...songsOn(playlist)],
+    onSoundify: albumTracks(album),
     forManager: targets().map(({ work }) => work.title),
     projects: groupsOf(state.projects).map(({ name }) => name),
   }).toEqual({

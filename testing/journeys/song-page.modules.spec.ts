@@ -31,7 +31,7 @@ test('the page of a song follows it from its teaser through its first ten weeks'
 
   await songPage.getByRole('button', { name: /^Chirp Teaser/ }).tap();
   await page.getByRole('button', { name: /^Post Chirp Teaser/ }).tap();
-  await expect(songPage).toContainText('Pre-Release Hype600');
+  await expect(songPage).toContainText('600 · NO CAP');
   await songPage.getByRole('button', { name: /^Press Interview/ }).tap();
   const interview = page.locator('#view-song-interview');
   for (const asked of ['Q1/3', 'Q2/3', 'Q3/3']) {

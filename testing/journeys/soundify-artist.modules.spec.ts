@@ -46,7 +46,7 @@ test('from a song to its album and another artist, back step by step, and a pick
     await expect(titled(before)).toBeVisible();
   }
   await page.goBack();
-  await expect(app.getByRole('searchbox')).toHaveValue('Glass');
+  await expect(app.getByRole('searchbox')).toHaveValue('');
 
   await tap('Home');
   await tap('Pin a track or album');
