@@ -115,13 +115,18 @@ export function textsIn(path, code) {
     const whole = folded(text);
     if (holdsWords(whole)) found.add(whole);
   };
-  const unseen = new Set();
+  /** Code whose texts nobody reads. */
+  const unseen = [];
+  /** Sentences are noted by their tag, and only what stands in their gaps is left to guess. */
+  const sentences = new Set();
   /** Texts that stand between the tags of a screen, so they are seen for sure. */
   const seen = new Set();
-  const hide = (node) => node && unseen.add(node.start);
+  const hide = (node) => node && unseen.push(node);
+  const isUnseen = ({ start }) =>
+    sentences.has(start) || unseen.some((node) => node.start <= start && start < node.end);
   const guess = (node, ...texts) => {
     for (const text of texts) {
-      if (unseen.has(node.start)) continue;
+      if (isUnseen(node)) continue;
       // "🌿 Natural" is translated without its picture.
       const words = folded(text).replace(/^\p{Extended_Pictographic}\uFE0F? /u, '');
       if (seen.has(node.start)) note(text);
@@ -186,7 +191,7 @@ export function textsIn(path, code) {
     JSXElement: children,
     JSXFragment: children,
     TaggedTemplateExpression(node) {
-      hide(node.quasi);
+      sentences.add(node.quasi.start);
       if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(note);
       else if (node.tag.name === 'names') hide(node.quasi);
       else if (node.tag.name === 'lines')
