@@ -26,7 +26,7 @@ const SAID_BY_THE_WORLD = [
   /^music\/(album-creator\/genres|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/look\/fonts/,
-  /^tools\/member\/identity\/(actors|stage-names)/,
+  /^tools\/member\/identity\/(actors|rebrand)/,
   /^ui\/gallery/,
   /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
   /\/(icons|land|letters)\.data|^i18n\/dates/,

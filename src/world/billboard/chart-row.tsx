@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { FactList } from '../../ui/fact-list';
@@ -59,7 +60,7 @@ export function ChartRow({ line, chart, isOpen, onToggle }: ChartRowProps) {
           {isFastRiser(line) && <Icon name="star" label="Fast riser" class="text-[11px] text-up" />}
           <Icon
             name={isOpen ? 'minus' : 'plus'}
-            label={isOpen ? 'Hide details' : 'Show details'}
+            label={isOpen ? 'Hide details' : inSense('Show details', 'of a song')}
             class="text-ink-2"
           />
         </span>

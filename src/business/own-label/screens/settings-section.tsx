@@ -261,7 +261,7 @@ function Colours({ label }: LabelProps) {
           />
           <input
             type="color"
-            aria-label="Custom accent colour"
+            aria-label="Custom accent color"
             class="size-12 shrink-0 rounded-tile"
             value={accent}
             onChange={({ currentTarget }) => lblSetAccent(label, currentTarget.value)}

@@ -101,7 +101,7 @@ function OwnGradient() {
   const [angle, setAngle] = useState<number>(DIRECTIONS[0][0]);
   return (
     <Row name="Custom Gradient">
-      <Colour name="From" value={from} onChange={setFrom} />
+      <Colour name={inSense('From', 'color')} value={from} onChange={setFrom} />
       <Colour name="To" value={to} onChange={setTo} />
       {DIRECTIONS.map(([degrees, name]) => (
         <Chip key={name} isOn={degrees === angle} onClick={() => setAngle(degrees)}>

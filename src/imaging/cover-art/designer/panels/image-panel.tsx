@@ -1,3 +1,4 @@
+import { inSense } from '../../../../i18n/in-language';
 import { Chip } from '../../../../ui/chip';
 import { useLive } from '../../../../ui/use-live';
 import { addPhotos } from '../add-photos';
@@ -38,7 +39,7 @@ function ImageList({ images }: { images: readonly ImageLayer[] }) {
             {`Image ${place + 1}`}
           </button>
           <button type="button" class={css.step} onClick={() => moveLayer({ kind: 'images', id }, -1)}>
-            Up
+            {inSense('Up', 'higher')}
           </button>
           <button type="button" class={css.step} onClick={() => moveLayer({ kind: 'images', id }, 1)}>
             Dn
