@@ -5,8 +5,7 @@ export const QUICK = {
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
   floors: ['scripts/lint/floors.mjs'],
-  // Names new texts, but lets them wait: only what lands has to be complete.
-  texts: ['scripts/texts.mjs'],
+  texts: ['scripts/texts.mjs', 'complete'],
 };
 
 /** Runs these checks side by side and ends the program if one of them fails. */

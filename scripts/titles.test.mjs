@@ -32,7 +32,7 @@ const TITLES = [
 test.each(['de', 'es', 'ja', 'ko'])('a song may have any title in %s', async (language) => {
   const texts = await fetchTexts(language);
   const translated = sentences.filter(({ text }) => texts[text]);
-  expect(translated.length).toBeGreaterThan(100);
+  expect(translated.length).toBeGreaterThan(150);
   const wrong = [];
   for (const title of TITLES) {
     useCareer(career({ songs: ['Tide', 'Glass Tide', title].map((each) => song({ title: each })) }));
