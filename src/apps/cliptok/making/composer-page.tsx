@@ -189,7 +189,7 @@ const Chosen = ({ song, hasCover }: { song: Song; hasCover: boolean }) => (
       <b dir="auto" class="block truncate font-[680]">
         {song.title || 'Untitled'}
       </b>
-      <span class="small block">Selected for this ClipTok</span>
+      <span class="small block truncate">Selected for this ClipTok</span>
     </span>
     {!hasCover && song.coverArt && (
       <Chip isOn={false} onClick={() => draft.change({ cover: song.coverArt })}>
