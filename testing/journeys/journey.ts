@@ -20,6 +20,13 @@ function hurry(haste: number): void {
   const wait = window.setTimeout;
   window.setTimeout = ((act: TimerHandler, ms = 0, ...given: unknown[]) =>
     wait(act, ms >= READ_MS ? ms : ms / haste, ...given)) as typeof window.setTimeout;
+  // Two taps of a journey are never the halves of one double tap.
+  const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')!;
+  Object.defineProperty(Event.prototype, 'timeStamp', {
+    get(this: Event) {
+      return get!.call(this) * haste ** 2;
+    },
+  });
   // New buttons answer at once. A journey taps only what it has found.
   const rests = new CSSStyleSheet();
   rests.replaceSync('.rests-first, .tap-shield { animation: none !important; }');

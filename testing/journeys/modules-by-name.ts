@@ -16,13 +16,14 @@ export const modulesByName = (): Plugin => ({
   config: () => ({
     build: {
       outDir: '.cache/journeys',
-      minify: false,
+      // Every journey loads and reads all of this, some of them often.
+      minify: 'oxc',
       rolldownOptions: {
         input: { index: 'index.html', ...namedModules() },
         preserveEntrySignatures: 'strict',
         output: {
           entryFileNames: '[name].js',
-          codeSplitting: { groups: [{ name: 'game', test: /./ }] },
+          codeSplitting: { groups: [{ name: 'game', test: /^(?!.*i18n\/texts\/)/ }] },
           // A module still runs only when it is first imported.
           strictExecutionOrder: true,
         },
