@@ -7,6 +7,7 @@ import { WEEKS_A_YEAR } from '../src/core/calendar';
 import { seeded, setChance } from '../src/core/chance';
 import { setPage } from '../src/core/page';
 import type { Difficulty } from '../src/core/record/identity';
+import { session } from '../src/core/saving/session';
 import { state } from '../src/core/state';
 import { closeFrontmost } from '../src/shell/overlays/front';
 import { PATIENCE_MS } from '../src/shell/overlays/modal';
@@ -85,6 +86,8 @@ export async function* lifeOf(
   setChance(seeded(seed));
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, origin, country, lifespan: 'natural' });
   finishCreation();
+  // Nobody will want to come back to these weeks, so none of them is kept.
+  session.isReady = false;
   for (let week = 1; week <= weeks; week++) {
     live();
     processNextWeek();

@@ -15,6 +15,7 @@ import { businessDefaults } from '../src/core/record/business';
 import type { Career } from '../src/core/record/career';
 import { Refusal } from '../src/core/refusal';
 import { rehydrate } from '../src/core/saving/rehydrate';
+import { session } from '../src/core/saving/session';
 import { CURRENT_VERSION } from '../src/core/slots/envelope';
 import { replaceState, state } from '../src/core/state';
 import { weekSummary } from '../src/sim/week/end-of-week';
@@ -110,6 +111,8 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     const errors = vi.spyOn(console, 'error');
     changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
     finishCreation();
+    // Nobody will want to come back to these weeks, so none of them is kept.
+    session.isReady = false;
     state.deathDate = undefined;
     state.settings.mogulInfiniteEnergy = difficulty === 'easy' || difficulty === 'normal';
 
