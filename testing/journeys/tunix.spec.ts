@@ -32,7 +32,8 @@ test('playlists and charts lead to their songs, and back to their tabs', async (
   await here.getByRole('button', { name: /Nigeria/ }).tap();
   await expect(heading).toHaveText('Top 100: Nigeria');
   const [, hit] = await titles.allTextContents();
-  await here.getByRole('button', { name: hit! }).tap();
+  // Another song may have the same title.
+  await here.getByRole('button', { name: hit! }).first().tap();
   await expect(heading).toHaveText(hit!);
   await expect(here).toContainText(/Tunix streams.*streams this week/s);
   await back.tap();
