@@ -52,7 +52,6 @@ const ChartRow = ({ row, rank }: { row: Ranked; rank: number }) => {
       isExplicit={isExplicit}
       isMine={Boolean(song)}
       price={song ? iMusicSongPrice(song) : price}
-      hasBuyButton={Boolean(song)}
       onClick={() => follow({ to: song ? { song: song.id } : { artist } })}
     />
   );

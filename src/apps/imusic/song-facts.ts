@@ -8,7 +8,6 @@ import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
 import { songPrice } from '../../music/downloads/price';
 import { movedBy } from '../../music/release/release-date';
-import { songLength } from './song-length';
 
 /** The player's songs, the most streamed first. */
 export const bestFirst = (): Song[] =>
@@ -29,11 +28,6 @@ export const isStoreHit = (song: Pick<Song, 'releaseEvent' | 'peakRank'>): boole
 /** The picture of another artist's song: one of the 32 oldest, by the first letter of the name. */
 export const pictureOfOthers = (artist: string, place = 0): string =>
   chartCover(((artist.charCodeAt(0) + place) % 32 || 0) + 1);
-
-/** The store has never heard how long a song is, so it always goes by the id and the quality. */
-export const withoutLength = ({ id, quality }: Pick<Song, 'id' | 'quality'>) => ({ id, quality });
-
-export const lengthInStore = (song: Pick<Song, 'id' | 'quality'>): string => songLength(withoutLength(song));
 
 /** Songs of other artists have no genre, so they get the player's. */
 export function iMusicGenreLabel({ genre }: Partial<Pick<Song, 'genre'>>): string {

@@ -12,13 +12,11 @@ interface StoreRowProps {
   cover?: string | null;
   rank?: number;
   isExplicit?: boolean;
-  /** A song of the player among those of others. */
+  /** A song of the player among those of others. Its price is a button. Nobody buys their own song, so it does nothing. */
   isMine?: boolean;
   /** A dot on the cover. */
   isHit?: boolean;
   price?: string;
-  /** On the charts, the price of the player's songs is a button. Nobody buys their own song, so it does nothing. */
-  hasBuyButton?: boolean;
   onClick?: () => void;
 }
 
@@ -27,9 +25,8 @@ export const ROW_HEIGHT = 84;
 
 /** A song of the store. */
 export function StoreRow(props: StoreRowProps) {
-  const { title, line, figures, cover, rank, isExplicit, isMine, isHit, price, hasBuyButton, onClick } =
-    props;
-  const Price = hasBuyButton ? 'button' : 'span';
+  const { title, line, figures, cover, rank, isExplicit, isMine, isHit, price, onClick } = props;
+  const Price = isMine ? 'button' : 'span';
   return (
     <div class={`${css.row} ${isMine ? css.mine : ''}`}>
       {rank !== undefined && <b class={`${css.rank} ${rank <= 3 ? css.top : ''}`}>{rank}</b>}
@@ -52,7 +49,7 @@ export function StoreRow(props: StoreRowProps) {
         {figures && <span class={css.rowFigures}>{figures}</span>}
       </RowText>
       {price && (
-        <Price type={hasBuyButton ? 'button' : undefined} class={css.price}>
+        <Price type={isMine ? 'button' : undefined} class={css.price}>
           {price}
         </Price>
       )}

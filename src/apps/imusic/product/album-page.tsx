@@ -23,12 +23,10 @@ import {
   iMusicGenreLabel,
   iMusicSongPrice,
   isStoreHit,
-  lengthInStore,
   priceLabel,
   releaseDateLabel,
-  withoutLength,
 } from '../song-facts';
-import { albumLength } from '../song-length';
+import { albumLength, songLength } from '../song-length';
 import { type Pages, way } from '../way';
 import css from './product.module.css';
 import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
@@ -43,7 +41,7 @@ export function AlbumPage({ id }: Pages['album']) {
   const facts = tracks.map(factsOf);
   const hits = facts.filter(isStoreHit).length;
   const price = priceLabel(priceOfAlbum(album));
-  const length = tracks.length > 0 ? ` · ${albumLength(facts.map(withoutLength))}` : '';
+  const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
   return (
     <div class={css.page}>
       <ProductHeader
@@ -131,7 +129,7 @@ function Track({ track }: { track: TrackRow }) {
       </div>
       <span class={css.meter}>
         <Popularity streams={streams} bars={9} />
-        <span class="small">{lengthInStore(facts)}</span>
+        <span class="small">{songLength(facts)}</span>
       </span>
       <span class={css.price}>{iMusicSongPrice(facts)}</span>
     </div>

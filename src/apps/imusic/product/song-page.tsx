@@ -18,7 +18,8 @@ import { Rating, Stars } from '../pieces/stars';
 import { StoreRow } from '../pieces/store-row';
 import { iMusicRatingCount, starRating } from '../ratings';
 import { listenerReviews, songEditorial } from '../reviews/reviews';
-import { bestFirst, iMusicGenreLabel, iMusicSongPrice, lengthInStore, releaseDateLabel } from '../song-facts';
+import { bestFirst, iMusicGenreLabel, iMusicSongPrice, releaseDateLabel } from '../song-facts';
+import { songLength } from '../song-length';
 import { type Pages, way } from '../way';
 import css from './product.module.css';
 import { Awards, DigitalMaster, ProductHeader, Rights, WriteReview } from './product-header';
@@ -40,7 +41,7 @@ export function SongPage({ id }: Pages['song']) {
         onArtist={() => toArtist(song)}
         lines={[
           iMusicGenreLabel(song),
-          `Single · ${lengthInStore(song)}`,
+          `Single · ${songLength(song)}`,
           `Released ${releaseDateLabel(song)}`,
           figuresOf(song),
         ]}
@@ -89,7 +90,7 @@ function TrackInfo({ song }: { song: Song }) {
             <td dir="auto">
               <b>{title}</b>
             </td>
-            <td>{lengthInStore(song)}</td>
+            <td>{songLength(song)}</td>
             <td>
               <Popularity streams={streams} bars={12} />
             </td>
