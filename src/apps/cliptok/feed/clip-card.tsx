@@ -11,7 +11,7 @@ import { songWith } from '../../../music/catalog/find';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { Footage } from '../pieces/footage';
-import { Tick } from '../pieces/verified';
+import { Verified } from '../pieces/verified';
 import css from './feed.module.css';
 
 /** With more buzz than this, the player's clips have a tick. The profile asks for more. */
@@ -45,7 +45,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       <div class={css.text}>
         <p class={css.handle}>
           <bdi>@{handle || handleOf(state.name)}</bdi>
-          {count(state.buzz) > KNOWN && <Tick />}
+          {count(state.buzz) > KNOWN && <Verified />}
         </p>
         <p dir="auto" class={css.caption}>
           {caption}

@@ -19,7 +19,7 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { bioOf, handle, isVerified, likesOfAll, soundCounter } from '../account';
 import { AppPage } from '../pieces/app-page';
-import { Tick } from '../pieces/verified';
+import { Verified } from '../pieces/verified';
 import { openTikTokEditBio } from './edit-profile';
 import { openClipInsights } from './insights';
 import { openCliptokMenu } from './menu';
@@ -77,7 +77,7 @@ export function ProfilePage() {
         <div class="min-w-0">
           <h1 class={`${css.name} ${getPlayerPlatformName().length > LONG_NAME ? css.isLong : ''}`}>
             <bdi>{getPlayerPlatformName()}</bdi>
-            {isVerified() && <Tick />}
+            {isVerified() && <Verified />}
           </h1>
           <p class="small mt-1.5 [overflow-wrap:anywhere]">
             <bdi>{handle()}</bdi> · {state.genre || 'Artist'}
