@@ -4,7 +4,6 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -33,13 +32,16 @@ export type PulseVerdict = { songId: Song['id']; playlistId: string } & (
 const reviews = underWay();
 const keyOf = (playlist: PulsePlaylist, song: Song): string => `${playlist.id} ${song.id}`;
 
-/** The songs that can be offered to a playlist: released ones in their first four weeks, and all others. */
+/** From this many weeks after its release on, a song is too old for the curators. */
+const TOO_OLD = 4;
+
+/** The songs that can be offered to a playlist: all that are to come, and those that are new. */
 export const pitchableSongs = (playlist: PulsePlaylist): Song[] =>
   state.songs.filter(
     (song) =>
       !song.pulsePlaylists.includes(playlist.id) &&
       !reviews.has(keyOf(playlist, song)) &&
-      (!isReleased(song) || isNew(song)),
+      (!isReleased(song) || state.week - releaseWeekOf(song) < TOO_OLD),
   );
 
 /** Offers a song to the curators of a playlist. They answer a moment later. */
@@ -82,10 +84,3 @@ function reasonAgainst({ difficulty, buzzReq }: PulsePlaylist, { quality }: Song
     ? sentence`We need artists with more global presence (Requires ${formatCompact(buzzReq)} Buzz).`
     : "It doesn't fit our current editorial vibe.";
 }
-
-/** The best number of weeks between two releases. Sooner, the second one takes listeners from the first. */
-const WEEKS_BETWEEN = 4;
-
-/** Released so recently that people are still discovering it. */
-const isNew = (work: Song | Project): boolean =>
-  isReleased(work) && state.week - releaseWeekOf(work) < WEEKS_BETWEEN;
