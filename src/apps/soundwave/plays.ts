@@ -2,7 +2,7 @@ import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { playsOfSong } from '../../core/record/streams';
+import { isCountedByService, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { splitPlatforms } from '../../sim/model/platform-split';
@@ -12,9 +12,8 @@ import { splitPlatforms } from '../../sim/model/platform-split';
  * there.
  */
 export function playsOnPage(song: Pick<Song, 'streams' | 'platStreams'>): number {
-  if (song.streams > 0 && Object.values(song.platStreams).every((plays) => !plays)) {
-    song.platStreams = splitPlatforms(song.streams);
-  }
+  const { streams, platStreams } = song;
+  if (streams > 0 && !isCountedByService(platStreams)) song.platStreams = splitPlatforms(streams);
   return song.platStreams.soundcloud || 0;
 }
 

@@ -28,10 +28,11 @@ export function SongPage({ id }: Pages['song']) {
   const { title, coverArt } = song;
   const album = albumOf(song);
   const plays = playsOnPage(song);
-  const [likes, reposts] = [likesOf(plays), repostsOf(plays)].map(formatCompact);
+  const likes = formatCompact(likesOf(plays));
+  const reposts = formatCompact(repostsOf(plays));
   const actions = [
-    ['heart', likes!, 'Liked!', 'Like'],
-    ['retweet', reposts!, 'Reposted!', 'Repost'],
+    ['heart', likes, 'Liked!', 'Like'],
+    ['retweet', reposts, 'Reposted!', 'Repost'],
     ['plus', 'Add to', 'Added to playlist'],
     ['ellipsis', 'More', 'More options'],
   ] as const;
