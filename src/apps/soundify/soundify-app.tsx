@@ -1,5 +1,4 @@
-import type { PageEntries } from '../../shell/phone/app-pages';
-import { AppPages } from '../../shell/phone/app-pages';
+import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { AppTabs } from '../../shell/phone/app-tabs';
 import { Icon } from '../../ui/icon';
 import { AlbumPage } from './album/album-page';
@@ -26,8 +25,7 @@ import { CreditsPage } from './song/credits-page';
 import { SongPage } from './song/song-page';
 import css from './soundify.module.css';
 import { StatsPage } from './stats/stats-page';
-import type { Pages } from './way';
-import { way } from './way';
+import { type Pages, way } from './way';
 
 const PAGES: PageEntries<Pages> = {
   home: { draw: MyArtistPage },

@@ -6,10 +6,9 @@ import './channel-record';
 import type { VideoWish } from '../../music/promotion/campaigns/teaser';
 import { showApp } from '../../shell/phone/open-app';
 import { enterChannel } from './channel/manage';
-import { stepBack } from './way';
+import { stepBack, way } from './way';
 import './making/draft';
 import { findVideo } from './watch/watching';
-import { way } from './way';
 
 declare module '../../core/page' {
   interface Screens {

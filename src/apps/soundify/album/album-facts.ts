@@ -10,7 +10,6 @@ import { sentence } from '../../../i18n/sentence';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
-
 import { playsOf } from '../plays';
 
 interface AlbumTrack {

@@ -7,7 +7,6 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { PillButton } from '../pieces/buttons';
-
 import { goToTab, type Pages } from '../way';
 import css from './artist.module.css';
 import { features } from './my-page';

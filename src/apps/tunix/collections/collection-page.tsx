@@ -9,8 +9,7 @@ import { PictureBar, RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
 import { type Pages, way } from '../way';
-import type { Collection } from './collection';
-import { collectionWith, isSaved, toggleSaved } from './collection';
+import { type Collection, collectionWith, isSaved, toggleSaved } from './collection';
 import css from './collection.module.css';
 
 /** A list of songs below a picture that takes more than half of the phone. */

@@ -7,13 +7,11 @@ import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';
-import type { Track } from '../catalogue';
-import { aboutAlbum, byStreams, catalog, newSongs, own, projects } from '../catalogue';
+import { aboutAlbum, byStreams, catalog, newSongs, own, projects, type Track } from '../catalogue';
 import { editorialCover, rankedEditorialSongs } from '../editorials';
 import { EDITORIALS } from '../editorials.data';
 import { tracksOn, userPlaylist } from '../playlists';
-import type { Region } from '../regions';
-import { REGIONS } from '../regions';
+import { REGIONS, type Region } from '../regions';
 import { way } from '../way';
 
 /** A page with a list of songs to play. Long lists are only worked out when they are read. */

@@ -4,8 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { videoFormat } from '../../../data/video-formats';
 import { MOST_WATCH } from '../audience';
-import type { VideoPlan } from './plan';
-import { videoProductionMultiplier } from './plan';
+import { type VideoPlan, videoProductionMultiplier } from './plan';
 
 type Heard = Pick<Song, 'streams' | 'releaseEvent'>;
 
