@@ -67,11 +67,16 @@ export function lblRenewQuote({ talent, mood, advance }: RosterArtist, label: Ow
 /** Talks open in the last year. */
 export const canTalk = (artist: RosterArtist): boolean => lblWeeksLeft(artist) <= AGE_YEAR;
 
-/** Takes an artist off the label, with what they were working on and whatever waits on the desk about them. */
+/** Takes an artist off the label, with whatever waits on the desk about them. */
 export function takeOffRoster(label: OwnedLabel, { name }: Pick<RosterArtist, 'name'>): void {
-  label.projects = label.projects.filter(({ artistName }) => artistName !== name);
   label.inbox = label.inbox.filter(({ artist }) => artist !== name);
   label.roster = label.roster.filter((artist) => artist.name !== name);
+}
+
+/** Takes an artist off the label, and gives up what they were working on. */
+export function partWith(label: OwnedLabel, artist: RosterArtist): void {
+  label.projects = label.projects.filter(({ artistName }) => artistName !== artist.name);
+  takeOffRoster(label, artist);
 }
 
 /** The artist leaves. The label keeps their releases and goes on paying their share. */
@@ -86,7 +91,7 @@ export function lblArtistWalks(
       release.artistSplit = artist.split || release.artistSplit || STANDARD_SPLIT;
     }
   }
-  takeOffRoster(label, artist);
+  partWith(label, artist);
   if (!completedDeal) moveReputation(label, artist.weeklyStreams > 150_000 ? -3 : -1);
   const title = completedDeal
     ? sentence`${artist.name} completed their deal`

@@ -110,10 +110,8 @@ function meetRival(
     artist.mood = Math.min(100, artist.mood + 30);
     return ['Matched', sentence`You kept them. ${lblMoney(fee)} spent.`];
   }
-  const { projects } = label;
-  takeOffRoster(label, artist);
   // What they had begun is the label's, and is finished without them.
-  label.projects = projects;
+  takeOffRoster(label, artist);
   moveReputation(label, -3);
   return ['Poached', sentence`${artist.name} has left.`];
 }

@@ -5,7 +5,7 @@ import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { payFromBank } from './bank';
-import { canTalk, lblRenewQuote, lblWeeksLeft, MOST_SPLIT, takeOffRoster } from './contracts';
+import { canTalk, lblRenewQuote, lblWeeksLeft, MOST_SPLIT, partWith } from './contracts';
 import { artistNamed, lblQueueDecision } from './inbox';
 import { STANDARD_SPLIT } from './money';
 import { lblMoney } from './money-text';
@@ -41,7 +41,7 @@ export function lblRenegotiate(label: OwnedLabel, name: string, split: number): 
 export function lblConfirmDrop(label: OwnedLabel, name: string): void {
   const artist = artistNamed(label, name);
   if (!artist) return;
-  takeOffRoster(label, artist);
+  partWith(label, artist);
   moveReputation(label, -4);
   showToast('Contract Ended', sentence`${name} has left the label.`, 'info');
   updateUI();
