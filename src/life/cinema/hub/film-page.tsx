@@ -26,7 +26,7 @@ import {
 import { reviewFor } from '../results';
 import { maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { inCompact, isLead, Marquee, Reception } from './pieces';
+import { inCompact, isLead, Marquee, Reception, score } from './pieces';
 import { type Pages, way } from './way';
 
 export function FilmPage({ id }: Pages['film']) {
@@ -37,7 +37,6 @@ export function FilmPage({ id }: Pages['film']) {
   const { title, isHit, awardWins, awardNominations, soundtrackTitle, director, studio } = film;
   const { directors, studios } = state.cinemaCareer.relationships;
   const genre = film.genre || 'FILM';
-  const score = (points = 0) => `${Math.round(points)}/100`;
   return (
     <>
       <ScreenHeader title={<bdi>{title}</bdi>} line={isHit ? sentence`HIT FILM · ${genre}` : genre} />

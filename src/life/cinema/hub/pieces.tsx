@@ -83,7 +83,7 @@ export const inCompact = (dollars: number): string => `$${formatCompact(dollars)
 export const shareFilmed = ({ weeks, weeksDone }: FilmProduction): number =>
   within(0, Math.round((weeksDone / Math.max(1, weeks)) * 100), 100);
 
-const score = (points: number): string => `${Math.round(points)}/100`;
+export const score = (points = 0): string => `${Math.round(points)}/100`;
 
 /** What a film has made, and what people think of it. */
 export const Reception = ({ film }: { film: Film }) => (

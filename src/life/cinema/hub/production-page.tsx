@@ -10,7 +10,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { soundtrackOf } from '../results';
 import { cinemaLeaveProductionNow, weeksOnSet } from '../shoot';
-import { isLead, Marquee, shareFilmed } from './pieces';
+import { isLead, Marquee, score, shareFilmed } from './pieces';
 import { way } from './way';
 
 export function ProductionPage() {
@@ -28,14 +28,8 @@ export function ProductionPage() {
         <div class="mt-5 grid grid-cols-2 gap-2">
           <FigureTile label="Progress" figure={`${shareFilmed(shoot)}%`} />
           <FigureTile label="Remaining" figure={left === 1 ? '1 week' : `${left} weeks`} />
-          <FigureTile
-            label={inSense('Script', 'of a film')}
-            figure={`${Math.round(shoot.scriptQuality)}/100`}
-          />
-          <FigureTile
-            label="Production"
-            figure={productionQuality ? `${Math.round(productionQuality)}/100` : '—'}
-          />
+          <FigureTile label={inSense('Script', 'of a film')} figure={score(shoot.scriptQuality)} />
+          <FigureTile label="Production" figure={productionQuality ? score(productionQuality) : '—'} />
         </div>
         <SectionTitle title="Schedule" />
         <FactList

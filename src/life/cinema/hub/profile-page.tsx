@@ -1,3 +1,4 @@
+import { sumOf } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
@@ -6,14 +7,12 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { FilmRow, inCompact, Row } from './pieces';
-
-const sum = (figures: readonly number[]): number => figures.reduce((total, figure) => total + figure, 0);
+import { FilmRow, inCompact, Row, score } from './pieces';
 
 export function ProfilePage() {
   const { movies, name, avatar, actingSkill, cinemaCareer } = state;
-  const wins = sum(movies.map(({ awardWins }) => awardWins));
-  const nominations = sum(movies.map(({ awardNominations }) => awardNominations));
+  const wins = sumOf(movies, ({ awardWins }) => awardWins);
+  const nominations = sumOf(movies, ({ awardNominations }) => awardNominations);
   return (
     <>
       <ScreenHeader title="Profile" />
@@ -28,7 +27,7 @@ export function ProfilePage() {
         <div class="grid grid-cols-3 gap-2">
           <FigureTile label="Acting" figure={Math.round(actingSkill)} />
           <FigureTile label="Films" figure={movies.length} />
-          <FigureTile label="Box Office" figure={inCompact(sum(movies.map(({ boxOffice }) => boxOffice)))} />
+          <FigureTile label="Box Office" figure={inCompact(sumOf(movies, ({ boxOffice }) => boxOffice))} />
         </div>
         <SectionTitle title="Awards" />
         <SheetRow
@@ -110,7 +109,7 @@ function Known({ title, known, children }: KnownProps) {
       {best.length === 0 ? (
         <p class="small">{children}</p>
       ) : (
-        <FactList facts={best.map(([name, value]) => [name, `${Math.round(value)}/100`])} />
+        <FactList facts={best.map(([name, value]) => [name, score(value)])} />
       )}
     </>
   );
