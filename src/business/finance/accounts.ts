@@ -1,4 +1,4 @@
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, sumOf } from '../../core/numbers';
 import { weekOfEntry } from '../../core/past-weeks';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -9,12 +9,13 @@ import {
   lastWeeks,
   merchIncome,
   socialIncome,
-  sum,
   tourIncome,
   weeklyIncome,
 } from './figures';
 
 const WORTH_OF_A_LABEL = 50_000;
+
+const inAll = (parts: Record<string, number>): number => sumOf(Object.values(parts), (dollars) => dollars);
 
 /** What the career owns and owes. This differs from the weekly net worth, which includes fame. */
 export function balanceSheet() {
@@ -26,19 +27,19 @@ export function balanceSheet() {
     channel: 0.5 * count(ytSubscribers),
     label: ownedLabel ? WORTH_OF_A_LABEL : 0,
   };
-  const total = sum(Object.values(assets));
+  const total = inAll(assets);
   return { ...assets, total, debt: debt(), netWorth: total - debt() };
 }
 
 /** What the career has earned so far, as it was booked. */
 export function revenue() {
   const sources = {
-    streaming: sum(state.songs.filter(isReleased).map(({ earnings }) => orZero(earnings))),
+    streaming: sumOf(state.songs.filter(isReleased), ({ earnings }) => orZero(earnings)),
     merch: merchIncome(),
     touring: tourIncome(),
     social: socialIncome(),
   };
-  return { ...sources, gross: sum(Object.values(sources)) };
+  return { ...sources, gross: inAll(sources) };
 }
 
 /** Last week's income, and what was left of it. */

@@ -1,28 +1,26 @@
-import { count, orZero } from '../../core/numbers';
+import { count, orZero, sumOf } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
 import { state } from '../../core/state';
 
-export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
-
 /** What a stream adds to the value of the catalogue. */
 const WORTH_OF_A_STREAM = 0.003;
 
 export const catalogueValue = (): number =>
-  WORTH_OF_A_STREAM * sum(state.songs.filter(isReleased).map(({ streams }) => orZero(streams)));
+  WORTH_OF_A_STREAM * sumOf(state.songs.filter(isReleased), ({ streams }) => orZero(streams));
 
 /** The capital of all businesses. */
-export const invested = (): number => sum(state.investments.map(({ balance }) => orZero(balance)));
+export const invested = (): number => sumOf(state.investments, ({ balance }) => orZero(balance));
 
-export const merchIncome = (): number => sum(state.merch.map(({ revenue }) => orZero(revenue)));
+export const merchIncome = (): number => sumOf(state.merch, ({ revenue }) => orZero(revenue));
 
 /** Of the running tour, or else the last one. */
 export const tourIncome = (): number => orZero(state.tour?.earnings);
 
 /** In older careers, only the income from videos is known. */
 export const socialIncome = (): number =>
-  count(state.lifetimeSocialRevenue) || sum(state.videos.map(({ revenue }) => orZero(revenue)));
+  count(state.lifetimeSocialRevenue) || sumOf(state.videos, ({ revenue }) => orZero(revenue));
 
 /** What each service pays for a stream, roughly. The accounts have what the songs really earned. */
 const PAY_PER_STREAM: PlatformStreams = {
@@ -36,12 +34,13 @@ const PAY_PER_STREAM: PlatformStreams = {
 const SERVICES = Object.keys(PAY_PER_STREAM) as (keyof PlatformStreams)[];
 
 export const streamingIncome = (): number =>
-  sum(
+  sumOf(
     state.songs
       .filter(isReleased)
       .flatMap(({ platStreams }) =>
         SERVICES.map((service) => orZero(platStreams[service]) * PAY_PER_STREAM[service]),
       ),
+    (dollars) => dollars,
   );
 
 /** The last weeks of a history, newest last. Missing weeks are 0. */
@@ -61,7 +60,7 @@ const ON_TOUR = /tour|festival|concert/i;
  */
 export function spending() {
   const spentOn = (what: RegExp) =>
-    sum(state.transactions.map(({ amount, category }) => (what.test(category) ? Math.max(0, -amount) : 0)));
+    sumOf(state.transactions, ({ amount, category }) => (what.test(category) ? Math.max(0, -amount) : 0));
   const [all, music, tour] = [spentOn(/^/), spentOn(FOR_MUSIC), spentOn(ON_TOUR)];
   return { all, music, tour, other: Math.max(0, all - music - tour) };
 }

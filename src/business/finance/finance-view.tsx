@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney } from '../../core/format';
-import { orZero } from '../../core/numbers';
+import { orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { weeklyInterest } from '../../sim/week/loan-interest';
@@ -21,7 +21,6 @@ import {
   socialIncome,
   spending,
   streamingIncome,
-  sum,
   tourIncome,
   weeklyIncome,
 } from './figures';
@@ -172,7 +171,7 @@ const SOURCES = [
 
 function Sources() {
   const incomes = SOURCES.map(([name, income]) => [name, income()] as const);
-  const total = sum(incomes.map(([, dollars]) => dollars));
+  const total = sumOf(incomes, ([, dollars]) => dollars);
   return (
     <ul class="card grid gap-4">
       {incomes.map(([name, dollars]) => (

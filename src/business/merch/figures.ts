@@ -1,5 +1,5 @@
 import { sameId } from '../../core/ids';
-import { count } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../core/record/merch';
 import { state } from '../../core/state';
 import { getMerchDemandSignals } from './market/signals';
@@ -35,13 +35,12 @@ const WEEKS = 6;
 /** The totals of the store, and its last weeks. */
 export function storeFigures() {
   const { merch } = state;
-  const sum = (figure: (item: MerchItem) => number) => merch.reduce((all, item) => all + figure(item), 0);
-  const sold = sum(unitsSold);
-  const inventory = sum(({ stock }) => count(stock));
+  const sold = sumOf(merch, unitsSold);
+  const inventory = sumOf(merch, ({ stock }) => count(stock));
   const produced = sold + inventory;
   const ranked = [...merch].sort((one, other) => other.revenue - one.revenue);
   return {
-    revenue: sum(({ revenue }) => revenue),
+    revenue: sumOf(merch, ({ revenue }) => revenue),
     sold,
     inventory,
     produced,

@@ -1,7 +1,8 @@
 import { addNewest } from '../../core/add-newest';
 import { chance, pick, uniform } from '../../core/chance';
+import { sumOf } from '../../core/numbers';
 import { showToast } from '../../core/page';
-import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
@@ -81,13 +82,13 @@ function listen(label: OwnedLabel): void {
   const atWork = new Set(label.projects.map(({ artistName }) => artistName));
   for (const artist of label.roster) {
     const releases = label.releases.filter(({ artistName }) => artistName === artist.name);
-    const played = inAll(releases, 'weeklyStreams');
+    const played = sumOf(releases, ({ weeklyStreams }) => weeklyStreams);
     fadeLegacy(artist, releases.length > 0 ? played : null);
     const streams = Math.max(0, artist.legacyStreams + played);
     artist.weeklyStreams = streams > cap ? Math.floor(cap * (1 + Math.log10(streams / cap) * 0.4)) : streams;
     artist.totalStreams += artist.weeklyStreams;
     artist.monthlyStreams = Math.floor(artist.weeklyStreams * 4.3);
-    const heard = 0.45 * inAll(releases, 'totalStreams') + 1.2 * artist.legacyStreams;
+    const heard = 0.45 * sumOf(releases, ({ totalStreams }) => totalStreams) + 1.2 * artist.legacyStreams;
     artist.monthly = Math.floor(Math.min(artist.monthlyStreams / uniform(2.9, 3.5), Math.max(2_000, heard)));
     const isBusy = atWork.has(artist.name);
     const bored = artist.idleWeeks > 8 && !isBusy ? 0.9 : 0;
@@ -109,9 +110,6 @@ function fadeLegacy(artist: RosterArtist, played: number | null): void {
   artist.legacyStreams = Math.min(kept, Math.floor(played * 0.8 * fade));
   artist.idleWeeks = 0;
 }
-
-const inAll = (releases: readonly LabelRelease[], of: 'weeklyStreams' | 'totalStreams'): number =>
-  releases.reduce((sum, release) => sum + release[of], 0);
 
 /** The heads grow up to what the player's management allows, and sink to it if they were better. */
 function learn(label: OwnedLabel): void {

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { formatMoney, formatNumber } from '../../core/format';
+import { sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
@@ -17,9 +18,6 @@ const thousands = (fans: number): string => `${Math.floor(fans / 1_000 + 0.5)}K`
 /** In the total, small numbers are thousands as well. */
 const allFans = (fans: number): string => (fans >= 1e6 ? millions(fans) : thousands(fans));
 const fansOfOne = (fans: number): string => (fans >= 1_000 ? allFans(fans) : formatNumber(fans));
-
-const sum = (lives: readonly PastLife[], of: 'netWorth' | 'fans'): number =>
-  lives.reduce((total, life) => total + life[of], 0);
 
 /** All careers that ended on this device. */
 export function GraveyardView() {
@@ -47,8 +45,8 @@ export function GraveyardView() {
         {number > 0 && (
           <div class="mb-4 grid grid-cols-3 gap-2">
             <FigureTile label="Lives Lived" figure={number} />
-            <FigureTile label="Total Legacy" figure={formatMoney(sum(lives, 'netWorth'))} />
-            <FigureTile label="Total Fans" figure={allFans(sum(lives, 'fans'))} />
+            <FigureTile label="Total Legacy" figure={formatMoney(sumOf(lives, ({ netWorth }) => netWorth))} />
+            <FigureTile label="Total Fans" figure={allFans(sumOf(lives, ({ fans }) => fans))} />
           </div>
         )}
         {number === 0 ? (

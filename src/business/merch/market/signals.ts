@@ -1,5 +1,5 @@
 import { bothForms, sameId } from '../../../core/ids';
-import { count, within } from '../../../core/numbers';
+import { count, sumOf, within } from '../../../core/numbers';
 import type { MerchDemandSignals, MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -14,8 +14,8 @@ export function getMerchDemandSignals(item: Wanted): MerchDemandSignals {
 
   const link = item.linkedMusic?.trim() ?? '';
   const songs = link ? linkedSongs(link, item) : [];
-  const weeklyStreams = sum(songs, ({ weeklyStreams }) => weeklyStreams);
-  const totalStreams = sum(songs, ({ streams }) => streams);
+  const weeklyStreams = sumOf(songs, ({ weeklyStreams }) => count(weeklyStreams));
+  const totalStreams = sumOf(songs, ({ streams }) => count(streams));
   const musicScore = link ? momentum(weeklyStreams, totalStreams, songs) : 50;
   const music = link ? within(0.48, 0.48 + musicScore / 57, 2.25) : 1;
 
@@ -39,13 +39,11 @@ export function getMerchDemandSignals(item: Wanted): MerchDemandSignals {
 
 const score = (value: number): number => Math.round(within(0, value, 100));
 const hundredths = (value: number): number => Math.round(value * 100) / 100;
-const sum = (songs: readonly Song[], figure: (song: Song) => number): number =>
-  songs.reduce((all, song) => all + count(figure(song)), 0);
 
 function reach(): number {
   const { chirpFollowers, instapicFollowers, cliptokFollowers, ytSubscribers } = state;
   const social = [chirpFollowers, instapicFollowers, cliptokFollowers, ytSubscribers];
-  const followers = social.reduce((all, each) => all + count(each), 0);
+  const followers = sumOf(social, count);
   return count(state.fans) + count(state.listeners) * 0.55 + followers * 0.14;
 }
 
