@@ -1,6 +1,7 @@
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { STUDIO_TIME } from '../../music/studio/session';
 import { Cover } from '../../ui/cover';
 import { Pill } from '../../ui/pill';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -53,9 +54,6 @@ export function TopTracks() {
     </>
   );
 }
-
-/** What recording a song costs at least. */
-const STUDIO_TIME = 5_000;
 
 /** Stands where the top tracks will be. */
 const FirstSong = () => {

@@ -4,6 +4,7 @@ import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
+import { STUDIO_TIME } from '../studio/session';
 import { CareerSoFar } from './career-so-far';
 
 /** The first page of the Studio tab: an unfinished song, and the career so far. */
@@ -14,9 +15,6 @@ export const Overview = () => (
     <CareerSoFar />
   </>
 );
-
-/** What recording a song costs at least. */
-const STUDIO_TIME = 5_000;
 
 const FirstSong = () => (
   <EmptyState icon="microphone-lines" title="Your first song starts here">

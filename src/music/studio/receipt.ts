@@ -1,10 +1,8 @@
 import { inDollars, type Price } from '../../common/price';
 import { sentence } from '../../i18n/sentence';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
-import type { Session } from './session';
+import { type Session, STUDIO_TIME } from './session';
 
-/** The price of the cheapest session. */
-const STUDIO_TIME = 5_000;
 const COMPOSING_ALONE = 10;
 
 /** One line of the receipt. They are listed in this order. */

@@ -40,6 +40,9 @@ export interface Session {
   beat: string;
 }
 
+/** The price of the cheapest session, in dollars. */
+export const STUDIO_TIME = 5_000;
+
 /** The open session, or null. Below it, the current step. */
 export const session = careerMemory<Session | null>(() => null);
 export const step = careerMemory<1 | 2 | 3>(() => 1);
