@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
+import { earningsOf, streamsOf, weeklyStreamsOf } from '../../../music/catalog/song-totals';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Growing } from '../../../ui/growing';
@@ -34,17 +35,16 @@ const ONE_PHONE = 4;
 /** The back catalogue, with filters, campaigns and remasters. */
 export function CatalogPane() {
   const songs = backCatalogue();
-  const sum = (figureOf: (each: CatalogSong) => number) =>
-    songs.reduce((total, each) => total + figureOf(each), 0);
+  const works = songs.map(({ song }) => song);
   return (
     <>
       <PaneHead caption="CATALOG CONTROL" title="Your Catalog">
         Track real performance, find older releases and build a transparent resurgence campaign.
       </PaneHead>
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Lifetime streams" figure={formatCompact(sum(({ song }) => song.streams))} />
-        <FigureTile label="This week" figure={formatCompact(sum(({ song }) => song.weeklyStreams))} />
-        <FigureTile label="Catalog royalties" figure={formatMoney(sum(({ song }) => song.earnings))} />
+        <FigureTile label="Lifetime streams" figure={formatCompact(streamsOf(works))} />
+        <FigureTile label="This week" figure={formatCompact(weeklyStreamsOf(works))} />
+        <FigureTile label="Catalog royalties" figure={formatMoney(earningsOf(works))} />
         <FigureTile label="Active resurgences" figure={resurging().size} />
       </div>
       <Songs songs={songs} />

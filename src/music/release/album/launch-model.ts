@@ -1,3 +1,4 @@
+import { sumOf } from '../../../core/numbers';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { TrackRow } from '../../catalog/tracks';
@@ -33,15 +34,15 @@ const CLOSE_FANS = 2_000_000;
 /** The extra streams when a whole album is released. */
 export function albumLaunch(tracks: readonly LaunchTrack[], scene: LaunchScene): AlbumLaunch {
   const proven = tracks.filter(({ isProven }) => isProven);
-  const mean = sum(tracks, qualityOf) / Math.max(1, tracks.length);
+  const mean = sumOf(tracks, qualityOf) / Math.max(1, tracks.length);
   const quality = Math.min(1.35, Math.max(0.65, mean / 78));
   const promotion = 1 + Math.min(0.7, Math.log10(Math.max(0, scene.promotion) + 1) * 0.105);
   const demand = demandFor(proven, tracks.length - proven.length, scene) * quality * promotion;
 
-  const held = sum(proven, ({ weeklyStreams }) => Math.max(0, weeklyStreams)) * 0.3;
+  const held = sumOf(proven, ({ weeklyStreams }) => Math.max(0, weeklyStreams)) * 0.3;
   const boost = Math.min(MOST, Math.max(0, Math.floor(Math.max(demand, held))));
   const weights = tracks.map(weightOf);
-  const all = sum(weights, (weight) => weight) || 1;
+  const all = sumOf(weights, (weight) => weight) || 1;
   return { boost, shares: weights.map((weight) => Math.floor((boost * weight) / all)) };
 }
 
@@ -53,7 +54,7 @@ function demandFor(proven: readonly LaunchTrack[], fresh: number, { fans, buzz }
   const close = fans <= CLOSE_FANS ? Math.max(0, fans) : CLOSE_FANS + (fans - CLOSE_FANS) ** 0.68;
   const talk = Math.log10(Math.max(0, buzz) + 1);
   return (
-    sum(proven, demandForKnown) +
+    sumOf(proven, demandForKnown) +
     Math.min(35_000_000, close * 0.12) +
     Math.min(20_000_000, talk * 1_800_000) +
     fresh * Math.min(4_500_000, 180_000 + close * 0.012 + talk * 120_000)
@@ -68,9 +69,6 @@ function weightOf(track: LaunchTrack): number {
 }
 
 const qualityOf = ({ quality }: LaunchTrack): number => quality || 50;
-
-const sum = <T>(list: readonly T[], figureOf: (entry: T) => number): number =>
-  list.reduce((total, entry) => total + figureOf(entry), 0);
 
 /**
  * A track that is released with its album. `song` is null if the release doesn't change it: tracks by other artists, and
