@@ -1,5 +1,6 @@
 import { uniform, whole } from '../../core/chance';
 import { nextIds } from '../../core/ids';
+import { sumOf } from '../../core/numbers';
 import { makeProject, type Project } from '../../core/record/project';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -72,7 +73,6 @@ interface AlbumOrder {
 /** Makes an album of these songs, in this order. It is ready to come out, with the cover of its first track. */
 export function makeAlbum(tracks: readonly Song[], order: AlbumOrder): Project {
   const { title, type, genre, promotion, credits, batch } = order;
-  const sumOf = (figure: (song: Song) => number) => tracks.reduce((sum, song) => sum + figure(song), 0);
   const album = makeProject({
     title,
     type,
@@ -81,9 +81,9 @@ export function makeAlbum(tracks: readonly Song[], order: AlbumOrder): Project {
     isCompilation: onlyLists({ type }),
     albumStatus: 'Ready',
     songs: tracks.map(({ id }) => id),
-    averageQuality: Math.round(sumOf(({ quality }) => quality) / tracks.length),
+    averageQuality: Math.round(sumOf(tracks, ({ quality }) => quality) / tracks.length),
     promoHype: promotion.albumHype,
-    albumSocialDemand: sumOf(({ preReleaseDemand }) => preReleaseDemand),
+    albumSocialDemand: sumOf(tracks, ({ preReleaseDemand }) => preReleaseDemand),
     mogulCreated: true,
     mogulBatchId: batch,
     createdWeek: state.week,
