@@ -28,7 +28,7 @@ const PASSED_OVER: Response = {
 const BLUE_REACH = 1.2;
 
 /** How much further the player's posts reach. 1 without a subscription. */
-export const reachOfBlue = (): number => (state.chirpBlue ? BLUE_REACH : 1);
+const reachOfBlue = (): number => (state.chirpBlue ? BLUE_REACH : 1);
 
 /** How many people may see a post by the player in one week. */
 export const readersOfPlayer = (): number =>

@@ -111,7 +111,7 @@ const REST_MS = 260;
 const STILL = 8;
 
 /** Lets the player pick up a row of a list by resting a finger on it, and drag it to its place. */
-export function useDragOrder(list: RefObject<HTMLElement | null>, rows: Rows): void {
+function useDragOrder(list: RefObject<HTMLElement | null>, rows: Rows): void {
   const latest = useRef(rows);
   latest.current = rows;
   useEffect(() => {

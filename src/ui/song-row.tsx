@@ -155,7 +155,7 @@ interface MarkedCoverProps {
   isDim?: boolean;
 }
 
-export function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps) {
+function MarkedCover({ src, size, mark, badge, isDim }: MarkedCoverProps) {
   const picture = <Cover src={src} size={size} class={isDim ? 'opacity-55 grayscale-[60%]' : ''} />;
   // Lists have many plain covers, and every element that they can do without makes them open sooner.
   if (!mark && !badge) return picture;

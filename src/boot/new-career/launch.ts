@@ -18,7 +18,7 @@ export const onFirstWeek = steps('first week');
 
 const LONGEST_BIRTH_NAME = 80;
 
-export function checkNames({ name, fanbaseName }: typeof draft.value): void {
+function checkNames({ name, fanbaseName }: typeof draft.value): void {
   if (!name.trim()) throw new Refusal('Missing Info', 'Enter Artist Name!');
   refuseOfficialName(name.trim(), 'Missing Info');
   if (!fanbaseName.trim()) throw new Refusal('Missing Info', 'Name your Fanbase!');

@@ -65,7 +65,7 @@ function fillDifficulty(): void {
 }
 
 /** Makes a running tour continue with the first date that is still to come. */
-export function repairTourPosition(): void {
+function repairTourPosition(): void {
   const { tour } = state;
   if (!tour?.active || !Array.isArray(tour.schedule)) return;
   const next = tour.schedule.findIndex(isPending);

@@ -51,7 +51,7 @@ export async function mogulRestoreSnapshot(key: string): Promise<void> {
   });
 }
 
-export function whatIsLost(past: JsonRecord): string {
+function whatIsLost(past: JsonRecord): string {
   const { week, cash, songs } = past;
   const weeks = state.week - orZero(week);
   // Money that went to another career since then stays there.

@@ -133,7 +133,7 @@ function rule(pen: Pen, x: number, y: number, width: number, colour: string): vo
 }
 
 /** The positions of all tracks. More than ten are divided into two columns. */
-export function trackPlaces(count: number) {
+function trackPlaces(count: number) {
   const columns = count > 10 ? 2 : 1;
   const rows = Math.ceil(count / columns);
   const height = Math.min(47, Math.floor(490 / Math.max(1, rows)));

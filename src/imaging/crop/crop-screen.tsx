@@ -190,7 +190,7 @@ function whatToDo(place: number, count: number, isRound: boolean): string {
 }
 
 /** The open photo, or undefined while it is being decoded. It is closed with the screen. */
-export function useOpenPhoto(file: File, onFailure: (error: unknown) => void): Photo | null {
+function useOpenPhoto(file: File, onFailure: (error: unknown) => void): Photo | null {
   const [photo, setPhoto] = useState<Photo | null>(null);
   useEffect(() => {
     let isLeft = false;

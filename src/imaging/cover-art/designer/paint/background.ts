@@ -7,7 +7,7 @@ export type Pen = CanvasRenderingContext2D;
 export type PictureOf = (src: string) => HTMLImageElement | null;
 
 /** All changes of the background's colours, in their order. */
-export const filterOf = ({ brightness, bgFilter = '', contrast, saturation, hue }: CoverDesign): string =>
+const filterOf = ({ brightness, bgFilter = '', contrast, saturation, hue }: CoverDesign): string =>
   `brightness(${brightness}%) ${bgFilter} contrast(${contrast}%) saturate(${saturation}%) hue-rotate(${hue}deg)`;
 
 /** Draws the background with its filters. `size` is that of the surface, in real pixels. */

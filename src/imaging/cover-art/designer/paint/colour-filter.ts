@@ -3,7 +3,7 @@ import { drawingSurface } from '../../../../platform/pictures';
 /** One step of a filter, such as `sepia(80%)`. Amounts are shares, and degrees for `hue-rotate`. */
 type Step = readonly [name: string, amount: number];
 
-export function stepsOf(filter: string): Step[] {
+function stepsOf(filter: string): Step[] {
   return [...filter.matchAll(/([a-z-]+)\((-?[\d.]+)(%|deg)\)/g)]
     .map(([, name, amount, unit]): Step => [name!, Number(amount) / (unit === '%' ? 100 : 1)])
     .filter(([name, amount]) => amount !== (/^(grayscale|sepia|hue-rotate)$/.test(name) ? 0 : 1));

@@ -7,7 +7,7 @@ import { fontText } from './fonts';
 
 type Measuring = Pick<Pen, 'font' | 'measureText'>;
 
-export const shownText = ({ text, uppercase }: Pick<TextLayer, 'text' | 'uppercase'>): string =>
+const shownText = ({ text, uppercase }: Pick<TextLayer, 'text' | 'uppercase'>): string =>
   uppercase ? text.toUpperCase() : text;
 
 /** Whole characters. Emoji and accents consist of several parts, which belong together. */

@@ -95,7 +95,7 @@ function ShapeList({ shapes }: { shapes: readonly ShapeLayer[] }) {
 }
 
 /** A shape as a small sign for its button. */
-export const ShapeSign = ({ type }: { type: ShapeKind }) => (
+const ShapeSign = ({ type }: { type: ShapeKind }) => (
   <svg viewBox="-54 -54 108 108" width="100%" fill="currentColor" aria-hidden="true">
     {CORNERS[type] ? (
       <polygon points={CORNERS[type](50).join(' ')} />
