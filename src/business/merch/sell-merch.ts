@@ -74,19 +74,14 @@ function sellFromStock(item: MerchItem, wanted: number): number {
 }
 
 function sell(item: MerchItem, sold: number): number {
-  const revenue = take(item, sold);
+  const revenue = sold * item.price;
+  item.stock = stockOf(item) - sold;
+  item.revenue += revenue;
   // The parts of a bundle were paid for when they were made.
   const unitCost = item.isBundle ? 0 : (item.unitCost ?? merchUnitCost(item.type));
   item.lastWeekProfit = Math.max(0, Math.round(revenue - sold * unitCost));
   remember(item, sold);
   if (item.vinylData && !item.isBundle) cvtRecordVinylSale(item, sold);
-  return revenue;
-}
-
-function take(item: MerchItem, sold: number): number {
-  const revenue = sold * item.price;
-  item.stock = stockOf(item) - sold;
-  item.revenue += revenue;
   return revenue;
 }
 
