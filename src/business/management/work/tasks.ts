@@ -13,7 +13,7 @@ export const pendingTasks = (): ManagerTask[] =>
 const taskWith = (key: string): ManagerTask | undefined =>
   state.management.tasks.find((task) => task.key === key && task.status === 'pending');
 
-/** Prepares a task. False if the player has switched off this kind of work, or if the same task exists already. */
+/** Prepares a task unless the same one exists. False if the player or the manager's tier rules out this kind of work. */
 export function prepare<Category extends ManagerCategory>(
   category: Category,
   key: string,
