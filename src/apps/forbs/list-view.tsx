@@ -37,8 +37,10 @@ export function ListView() {
           Artists in Music
         </h2>
         <p class={`${css.spaced} mt-4`}>
-          CHANGES IN WEALTH KEY: <Trend change={1} /> UP <Trend change={-1} /> DOWN <Trend change={0} />{' '}
-          UNCHANGED
+          CHANGES IN WEALTH KEY: <Trend change={1} /> UP <Trend change={-1} /> DOWN{' '}
+          <span class="whitespace-nowrap">
+            <Trend change={0} /> UNCHANGED
+          </span>
         </p>
         <SearchField
           id="forbs-search-input"

@@ -73,7 +73,7 @@ function Split() {
           parts={shares.map(({ amount, colour }) => ({ share: amount / whole, colour }))}
         >
           <span class="small mb-1 block">Total</span>
-          <b class="figure text-[19px]">{formatMoney(gross)}</b>
+          <b class="figure text-[16px]">{formatMoney(gross)}</b>
         </ProgressRing>
         <ul class="grid min-w-0 flex-1 gap-2.5">
           {shares.map(({ name, amount, colour }) => (
