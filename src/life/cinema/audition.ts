@@ -22,7 +22,7 @@ const MOST_SONGS = 80;
 /** Songs that a studio listens to. The player's own films can use any. */
 export const songsToOffer = (): Song[] => state.songs.filter(isReleased).slice(0, MOST_SONGS);
 
-/** Reads for a role, and returns how it went. Undefined if there is no such role, or if the player has read for it. */
+/** Reads for a role, and returns how it went. Null if there is no such role, or if the player has read for it. */
 export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {
   const offer = offerWith(offerId);
   if (!offer || offer.auditioned) return null;
