@@ -1,5 +1,6 @@
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -101,7 +102,7 @@ const Countries = ({ songs }: { songs: readonly Entry[] }) => (
     <div class="mt-3">
       <Table
         label="Country Charts"
-        heads={['Country', ...IN_COUNTRIES.map(({ name }) => name)]}
+        heads={[inSense('Country', 'nation'), ...IN_COUNTRIES.map(({ name }) => name)]}
         rows={markets().map((country) => ({
           key: country.code,
           cells: [

@@ -74,7 +74,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           ACTIVE · {name.toUpperCase()}
         </p>
         <p class="figure mt-2 text-[24px]">
-          {weekName(start)} → {weekName(pause.endWeek ?? start + totalWeeks)}
+          <span>{weekName(start)}</span> → <span>{weekName(pause.endWeek ?? start + totalWeeks)}</span>
         </p>
         <p class="small mt-2 mb-3">
           {sentence`${remainingWeeks} weeks remaining · ${percent}% complete · buzz frozen at ${formatCompact(frozenBuzz)}`}

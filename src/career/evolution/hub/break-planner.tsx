@@ -27,7 +27,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
       <section class="card bg-riser">
         <p class="label">GAME-WEEK SCHEDULE</p>
         <p class="figure mt-2 text-[21px]">
-          {weekName(state.week)} → {weekName(state.week + weeks)}
+          <span>{weekName(state.week)}</span> → <span>{weekName(state.week + weeks)}</span>
         </p>
         <p class="small mt-2">
           {sentence`${weeks} complete game weeks. Buzz remains frozen while energy recovers.`}

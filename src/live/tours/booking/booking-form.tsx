@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
+import { inSense } from '../../../i18n/in-language';
 import { openExternalLink } from '../../../platform/links';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -74,7 +75,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
       <SearchField id="te-country-search" label="Search countries" value={search} onInput={setSearch} />
       <SelectField
         id="te-country"
-        label="Country"
+        label={inSense('Country', 'nation')}
         options={countries.map((code) => [code, countryName(code)])}
         value={country}
         onChange={(next) => setWish({ ...wish, country: next })}

@@ -2,6 +2,7 @@ import type { Tour } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { cvtCountryFlag } from '../../../data/countries';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -33,7 +34,7 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
       </div>
       <div class="flex items-start gap-3 pt-2">
         <SelectField
-          label="Country"
+          label={inSense('Country', 'nation')}
           options={[
             ['', 'All countries'],
             ...countries.map((code) => [code, `${cvtCountryFlag(code)} ${countryName(code)}`] as const),
