@@ -147,7 +147,14 @@ const puttingOff = new WeakSet<Page>();
 async function putOffLeaks(page: Page): Promise<void> {
   if (puttingOff.has(page)) return;
   puttingOff.add(page);
-  await page.addLocatorHandler(leakQuestion(page), () => page.keyboard.press('Escape'));
+  const question = leakQuestion(page);
+  await page.addLocatorHandler(question, () =>
+    // A card that is only just opening doesn't hear the key.
+    expect(async () => {
+      await page.keyboard.press('Escape');
+      await expect(question).toBeHidden({ timeout: 1_000 });
+    }).toPass(),
+  );
 }
 
 /** For journeys about leaks: they answer the question, which all others put off. */
