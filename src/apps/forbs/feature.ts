@@ -1,5 +1,6 @@
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import './quote';
 import { way } from './way';
@@ -16,7 +17,7 @@ export const forbs: Feature = {
         figure: () => ({ text: formatMoney(state.netWorth), unit: 'Net Worth', id: 'forbs-nw-social' }),
       },
       way,
-      load: async () => (await import('./forbs-app')).ForbsApp,
+      load: once(async () => (await import('./forbs-app')).ForbsApp),
     },
   ],
 };

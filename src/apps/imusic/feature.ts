@@ -2,6 +2,7 @@ import { formatNumber } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { way } from './way';
@@ -30,7 +31,7 @@ export const iMusic: Feature = {
         }),
       },
       way,
-      load: async () => (await import('./imusic-app')).IMusicApp,
+      load: once(async () => (await import('./imusic-app')).IMusicApp),
     },
   ],
   screens: {

@@ -1,4 +1,5 @@
 import { fetched } from '../../core/this-career';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import type { PulseVerdict } from './pitch/pitch';
@@ -24,7 +25,7 @@ export const pulse: Feature = {
         figure: () => figureOf(playsOn('pulse', 15), 'streams'),
       },
       way,
-      load: async () => (await import('./pulse-app')).PulseApp,
+      load: once(async () => (await import('./pulse-app')).PulseApp),
     },
   ],
   screens: {

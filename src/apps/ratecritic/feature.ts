@@ -1,3 +1,4 @@
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { newestScore } from './scores';
 import { way } from './way';
@@ -14,7 +15,7 @@ export const rateCritic: Feature = {
         figure: () => ({ text: String(newestScore() ?? '--'), unit: 'Score' }),
       },
       way,
-      load: async () => (await import('./ratecritic-app')).RateCriticApp,
+      load: once(async () => (await import('./ratecritic-app')).RateCriticApp),
     },
   ],
 };

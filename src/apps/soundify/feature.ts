@@ -1,6 +1,7 @@
 import { sumOf } from '../../core/numbers';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, percentOfFans, releasedSongs, wholePercentOf } from '../../shell/social/figures';
@@ -41,7 +42,7 @@ export const soundify: Feature = {
       },
       way,
       begins: prepareMyPage,
-      load: async () => (await import('./soundify-app')).SoundifyApp,
+      load: once(async () => (await import('./soundify-app')).SoundifyApp),
     },
   ],
   screens: {

@@ -1,4 +1,5 @@
 import { subscribersShown } from '../../common/video-channel';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { ifFetched, whenFetched } from '../../shell/when-fetched';
@@ -38,7 +39,7 @@ export const vidTube: Feature = {
       begins: enterChannel,
       way,
       back: () => backInCreator() || stepBack(),
-      load: async () => (await import('./vidtube-app')).VidTubeApp,
+      load: once(async () => (await import('./vidtube-app')).VidTubeApp),
     },
   ],
   screens: {

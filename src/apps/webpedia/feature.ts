@@ -1,3 +1,4 @@
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { way } from './way';
 
@@ -7,7 +8,7 @@ export const webpedia: Feature = {
       keys: ['Webpedia', 'Wikipedia'],
       mark: 'webpedia',
       way,
-      load: async () => (await import('./webpedia-app')).WebpediaApp,
+      load: once(async () => (await import('./webpedia-app')).WebpediaApp),
       row: {
         place: 210,
         name: 'Webpedia',

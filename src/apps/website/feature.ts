@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { openSite } from './publishing';
@@ -20,7 +21,7 @@ export const artistWebsite: Feature = {
       },
       way,
       begins: openSite,
-      load: async () => (await import('./website-app')).WebsiteApp,
+      load: once(async () => (await import('./website-app')).WebsiteApp),
     },
   ],
 };

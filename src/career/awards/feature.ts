@@ -1,5 +1,6 @@
 import { type NoProps, open } from '../../core/page';
 import { fetched } from '../../core/this-career';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { openAwardShow } from './open-show';
@@ -31,7 +32,7 @@ export const awards: Feature = {
       colour: 'var(--color-gold)',
       way,
       back: () => (isAtTheDoor() ? toWorld() : stepBack()),
-      load: async () => (await import('./app/awards-app')).AwardsApp,
+      load: once(async () => (await import('./app/awards-app')).AwardsApp),
     },
   ],
   screens: {

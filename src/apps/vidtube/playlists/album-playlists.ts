@@ -1,5 +1,7 @@
+import { sameId } from '../../../core/ids';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { VidTubePlaylist } from '../channel-record';
 import '../channel-record';
@@ -65,12 +67,20 @@ function uploadsByAlbum(): Map<string, MusicVideo[]> {
     else uploads.set(album, [video]);
   }
 
-  const placeOf = placeFinder(uploads);
+  const tracks = new Map([...uploads.keys()].map((album): [string, Song[]] => [album, []]));
+  for (const song of state.songs) if (song.project) tracks.get(String(song.project))?.push(song);
   for (const [album, videos] of uploads) {
-    const places = new Map(videos.map((video) => [video, placeOf(album, video)]));
+    const songs = tracks.get(album)!;
+    const places = new Map(videos.map((video) => [video, placeOf(video, songs)]));
     videos.sort((one, other) => places.get(one)! - places.get(other)! || one.id - other.id);
   }
   return uploads;
+}
+
+/** Videos about the album as a whole come after those about its songs. */
+function placeOf({ songId, songTitle }: MusicVideo, songs: readonly Song[]): number {
+  const place = songs.findIndex(({ id, title }) => sameId(id, songId) || title === songTitle);
+  return place < 0 ? songs.length : place;
 }
 
 /** A video belongs to the album of its song. Trailers and films have the title of the album in place of a song's. */
@@ -87,23 +97,4 @@ function albumFinder(): (video: MusicVideo) => string | null {
     byId.get(String(songId)) ??
     (songTitle ? (byTitle.get(songTitle) ?? albums.get(songTitle)) : undefined) ??
     null;
-}
-
-/** Videos about the album as a whole come after those about its songs. */
-const LAST = 999;
-
-function placeFinder(albums: ReadonlyMap<string, unknown>): (album: string, video: MusicVideo) => number {
-  const places = new Map<string, number>();
-  const songs = new Map<string, number>();
-  const note = (key: string, place: number) => places.has(key) || places.set(key, place);
-  for (const { id, title, project } of state.songs) {
-    const album = String(project);
-    if (!albums.has(album)) continue;
-    const place = songs.get(album) ?? 0;
-    songs.set(album, place + 1);
-    note(`${album} id ${id}`, place);
-    note(`${album} title ${title}`, place);
-  }
-  return (album, { songId, songTitle }) =>
-    Math.min(places.get(`${album} id ${songId}`) ?? LAST, places.get(`${album} title ${songTitle}`) ?? LAST);
 }

@@ -9,6 +9,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { AmountField } from '../../../ui/amount-field';
 import { Choices } from '../../../ui/choices';
 import { DockedPage } from '../../../ui/docked-page';
+import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { SectionTitle } from '../../../ui/section-title';
@@ -79,22 +80,24 @@ export function StudioPage() {
           {sentence`Script ${productionOf(film).scriptQuality}/100. The more you write, the better the script.`}
         </p>
       </div>
-      <Money film={film} />
-      <Choices
-        label="Distribution"
-        choices={RELEASES}
-        chosen={film.distribution}
-        show={capitalised}
-        onChoose={(distribution) => filmDraft.change({ distribution })}
-      />
-      <div class="mt-5">
-        <SoundtrackField
-          id="prod-soundtrack"
-          songs={state.songs.filter(isReleased)}
-          chosen={film.soundtrackSongId}
-          onChoose={(soundtrackSongId) => filmDraft.change({ soundtrackSongId })}
+      <Below>
+        <Money film={film} />
+        <Choices
+          label="Distribution"
+          choices={RELEASES}
+          chosen={film.distribution}
+          show={capitalised}
+          onChoose={(distribution) => filmDraft.change({ distribution })}
         />
-      </div>
+        <div class="mt-5">
+          <SoundtrackField
+            id="prod-soundtrack"
+            songs={state.songs.filter(isReleased)}
+            chosen={film.soundtrackSongId}
+            onChoose={(soundtrackSongId) => filmDraft.change({ soundtrackSongId })}
+          />
+        </div>
+      </Below>
     </DockedPage>
   );
 }
