@@ -35,7 +35,8 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     // Letters as wide as on a phone, in every Chromium.
     launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
-    screenshot: 'only-on-failure',
+    // The page of a journey isn't drawn otherwise.
+    screenshot: { mode: 'only-on-failure', style: 'html { opacity: 1 !important; }' },
   },
   // They start in this order, files by name: the longest journey is called `a-year`.
   projects: [

@@ -1,4 +1,4 @@
-import { test as everyTest } from '@playwright/test';
+import { test as everyTest, type Page } from '@playwright/test';
 
 export { expect } from '@playwright/test';
 
@@ -9,10 +9,30 @@ export { expect } from '@playwright/test';
 export const test = everyTest.extend<{ haste: number }>({
   haste: [10, { option: true }],
   page: async ({ page, haste }, use) => {
+    await page.addInitScript(closeEyes);
     if (haste > 1) await page.addInitScript(hurry, haste);
     await use(page);
   },
 });
+
+/** Nobody looks at most screens of a journey, and drawing them would take nearly half of its time. */
+function closeEyes(): void {
+  const unseen = new CSSStyleSheet();
+  unseen.replaceSync('html { opacity: 0; }');
+  document.adoptedStyleSheets.push(unseen);
+}
+
+/** Draws the page while somebody looks at it. */
+export async function looking<Seen>(page: Page, look: () => Promise<Seen>): Promise<Seen> {
+  const open = (opacity: string) =>
+    page.evaluate((value) => {
+      document.documentElement.style.opacity = value;
+    }, opacity);
+  await open('1');
+  const seen = await look();
+  await open('');
+  return seen;
+}
 
 function hurry(haste: number): void {
   /** What stays longer is meant to be read: notices, and cards that leave by themselves. */
@@ -30,5 +50,5 @@ function hurry(haste: number): void {
   // New buttons answer at once. A journey taps only what it has found.
   const rests = new CSSStyleSheet();
   rests.replaceSync('.rests-first, .tap-shield { animation: none !important; }');
-  document.adoptedStyleSheets = [rests];
+  document.adoptedStyleSheets.push(rests);
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
-import { expect, test } from './journey';
+import { expect, looking, test } from './journey';
 import { choosePhotos, cutPhoto, dismissToast, openCareer, returnTo } from './player';
 
 const RED = { r: 220, g: 30, b: 30 };
@@ -77,7 +77,9 @@ test('the dashboard lies on the photo that the player chose as its background', 
 
   /** The photo is red and blue, and the cards are grey. */
   const coloursOf = async (part: string) => {
-    const { channels } = await sharp(await page.locator(part).first().screenshot()).stats();
+    const { channels } = await sharp(
+      await looking(page, () => page.locator(part).first().screenshot()),
+    ).stats();
     const means = channels.slice(0, 3).map(({ mean }) => mean);
     return Math.max(...means) - Math.min(...means);
   };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
-import { expect, test } from './journey';
+import { expect, looking, test } from './journey';
 import { unmarked } from './unmarked';
 
 /** German has the longest words, so it is checked on the smallest phone. */
@@ -43,14 +43,12 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
           const name = nameOf(place);
           if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
-          const found = await lasting(page, faultsOf);
-          if (folder) {
-            await picturesHaveCome(page);
-            await allHasSettled(page);
-            const file = `${String(number).padStart(3, '0')} ${name}.png`;
-            await page.screenshot({ path: `${folder}/${kind}/${file}` });
-          }
-          faults.push(...found.map((fault) => `${name}: ${fault}`));
+          await looking(page, async () => {
+            const found = await lasting(page, faultsOf);
+            faults.push(...found.map((fault) => `${name}: ${fault}`));
+            if (folder)
+              await photograph(page, `${folder}/${kind}/${String(number).padStart(3, '0')} ${name}.png`);
+          });
         }
         expect(faults).toEqual([]);
       });
@@ -75,7 +73,7 @@ test('on a small phone with the largest letters, words and buttons stay whole', 
   const faults: string[] = [];
   for (const place of places.filter((each) => TIGHT.includes(nameOf(each)))) {
     await visit(page, place, ready);
-    faults.push(...(await lasting(page, cutOff)));
+    faults.push(...(await looking(page, () => lasting(page, cutOff))));
   }
   expect(faults).toEqual([]);
 });
@@ -92,6 +90,12 @@ async function lasting(page: Page, find: (page: Page) => Promise<string[]>): Pro
 
 /** Several names are separated by strokes: "Chirp|Mail". */
 const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
+
+async function photograph(page: Page, path: string): Promise<void> {
+  await picturesHaveCome(page);
+  await allHasSettled(page);
+  await page.screenshot({ path });
+}
 
 /** Elements that are still fading in would be missing from the photo. Endless animations are ignored. */
 const allHasSettled = (page: Page) =>
