@@ -17,8 +17,8 @@ export default defineConfig({
   testDir: 'testing/journeys',
   outputDir: 'test-results',
   fullyParallel: true,
-  // Most of the time they wait, as players do.
-  workers: '150%',
+  // Half of the time they wait, as players do. More of them only get into each other's way.
+  workers: '100%',
   // Long enough for a busy machine: they end journeys that hang, they don't measure.
   timeout: 300_000,
   expect: { timeout: 30_000 },

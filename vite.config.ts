@@ -1,5 +1,6 @@
 import tailwindcss from '@tailwindcss/vite';
 import { defineConfig } from 'vitest/config';
+import type { TestSpecification } from 'vitest/node';
 import { suitAlphabets } from './scripts/alphabets.mjs';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
@@ -8,6 +9,15 @@ import { followMovement } from './scripts/movement.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
 import { modulesByName } from './testing/journeys/modules-by-name.ts';
+
+/** Whole careers are played in `src/wiring`. If they began last, most processors would wait for them. */
+class LongestFirst {
+  shard = async (files: TestSpecification[]) => files;
+  sort = async (files: TestSpecification[]) => {
+    const isLong = ({ moduleId }: TestSpecification) => moduleId.includes('/src/wiring/');
+    return files.toSorted((one, other) => Number(isLong(other)) - Number(isLong(one)));
+  };
+}
 
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
@@ -32,8 +42,11 @@ export default defineConfig({
     setupFiles: ['testing/logged-errors.ts'],
     // Threads load the game's modules a fifth faster than processes.
     pool: 'threads',
+    // The journeys run at the same time.
+    maxWorkers: '50%',
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 300_000,
     hookTimeout: 60_000,
+    sequence: { sequencer: LongestFirst },
   },
 });

@@ -31,7 +31,9 @@ const SOMEBODY = 'Ida Marlow';
 export async function openCareer(page: Page, name: string): Promise<void> {
   phone ??= await phoneWithCareer(page);
   await putOffLeaks(page);
-  await page.context().setStorageState(JSON.parse(phone.replaceAll(SOMEBODY, name)));
+  // On a page of the same server that isn't the game, which would write its own.
+  await page.goto('/assets/avatar.svg');
+  await page.evaluate(fillStore, phone.replaceAll(SOMEBODY, name));
   await openGame(page);
   await enterCareer(page, name);
 }
@@ -40,9 +42,34 @@ async function phoneWithCareer(page: Page): Promise<string> {
   await openGame(page);
   await createCareer(page, SOMEBODY);
   await leaveApp(page);
-  const stored = await page.context().storageState({ indexedDB: true });
+  const { origins } = await page.context().storageState({ indexedDB: true });
   await page.goto('about:blank');
-  return JSON.stringify(stored);
+  return JSON.stringify(origins[0]);
+}
+
+interface Stored {
+  indexedDB: readonly {
+    name: string;
+    version: number;
+    stores: readonly { name: string; records: readonly { key: IDBValidKey; value: unknown }[] }[];
+  }[];
+}
+
+/** Browsers can do this by themselves, but open another page for it. */
+async function fillStore(text: string): Promise<void> {
+  const stored: Stored = JSON.parse(text);
+  for (const { name, version, stores } of stored.indexedDB) {
+    indexedDB.deleteDatabase(name);
+    const opening = indexedDB.open(name, version);
+    opening.onupgradeneeded = () => {
+      for (const { name, records } of stores) {
+        const store = opening.result.createObjectStore(name);
+        for (const { key, value } of records) store.put(value, key);
+      }
+    };
+    await new Promise((opened) => (opening.onsuccess = opened));
+    opening.result.close();
+  }
 }
 
 /**

@@ -59,6 +59,12 @@ export function facesAtWork(names: readonly string[]): ReadonlyMap<string, strin
 export const faceAtWork = (name: string, number: number): string =>
   personPicture(1 + (number % PEOPLE_OF_A_KIND) + (kindOf(name) === 'women' ? 0 : PEOPLE_OF_A_KIND));
 
+const PICTURES = {
+  women: FACES.women.map(artistPicture),
+  men: FACES.men.map(artistPicture),
+  bands: FACES.bands.map(artistPicture),
+};
+
 /** Gives artists without a picture the one that is used least. The best-known artists choose first. */
 export function giveFaces(artists: readonly ChartArtist[]): void {
   const faceOf = new Map(artists.filter(({ pic }) => pic).map(({ name, pic }) => [name, pic]));
@@ -67,15 +73,23 @@ export function giveFaces(artists: readonly ChartArtist[]): void {
   for (const face of faceOf.values()) wear(face);
   for (const artist of byFame(artists.filter(({ pic }) => !pic))) {
     // While an industry is built, some artists are in the list twice. Both get the same picture.
-    artist.pic = faceOf.get(artist.name) ?? rarestOf(FACES[kindOf(artist.name)].map(artistPicture), wearers);
+    artist.pic = faceOf.get(artist.name) ?? rarestOf(PICTURES[kindOf(artist.name)], wearers);
     if (faceOf.has(artist.name)) continue;
     faceOf.set(artist.name, artist.pic);
     wear(artist.pic);
   }
 }
 
-const rarestOf = (faces: readonly string[], wearers: ReadonlyMap<string, number>): string =>
-  faces.reduce((rarest, face) => ((wearers.get(face) ?? 0) < (wearers.get(rarest) ?? 0) ? face : rarest));
+function rarestOf(faces: readonly string[], wearers: ReadonlyMap<string, number>): string {
+  let rarest = faces[0]!;
+  let fewest = Number.POSITIVE_INFINITY;
+  for (const face of faces) {
+    const worn = wearers.get(face) ?? 0;
+    if (worn < fewest) [rarest, fewest] = [face, worn];
+    if (fewest === 0) break;
+  }
+  return rarest;
+}
 
 const byFame = (artists: readonly ChartArtist[]): ChartArtist[] =>
   [...artists].sort(
