@@ -43,7 +43,7 @@ export default defineConfig({
     // Threads load the game's modules a fifth faster than processes.
     pool: 'threads',
     // The journeys run at the same time.
-    maxWorkers: '50%',
+    maxWorkers: '75%',
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 300_000,
     hookTimeout: 60_000,

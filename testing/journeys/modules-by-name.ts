@@ -33,6 +33,8 @@ export const modulesByName = (): Plugin => ({
   configurePreviewServer({ middlewares }) {
     middlewares.use((request, _response, next) => {
       request.url = request.url?.replace(/^\/(src|testing)\/.*\.tsx?$/, '$&.js');
+      // On one machine, packing the script takes longer than sending it.
+      delete request.headers['accept-encoding'];
       next();
     });
   },

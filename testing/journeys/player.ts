@@ -166,7 +166,13 @@ export async function enjoyCelebrations(page: Page): Promise<void> {
   await page.addLocatorHandler(celebration, () => celebration.getByRole('button').tap());
 }
 
-const leakQuestion = (page: Page) => page.getByRole('dialog', { name: /leaked$/ });
+/** A card of the game with this title. Found by its place, because journeys look for some before each of their taps. */
+const cardCalled = (page: Page, title: RegExp): Locator =>
+  page
+    .locator('#modal-overlay:not([inert])')
+    .filter({ has: page.locator('#modal-title', { hasText: title }) });
+
+const leakQuestion = (page: Page) => cardCalled(page, /leaked$/);
 
 const puttingOff = new WeakSet<Page>();
 
@@ -206,7 +212,7 @@ const atHome = new WeakSet<Page>();
 export async function stayAtHome(page: Page): Promise<void> {
   if (atHome.has(page)) return;
   atHome.add(page);
-  const invitation = page.getByRole('dialog', { name: / Ceremony$|^Performance offer$/ });
+  const invitation = cardCalled(page, / Ceremony$|^Performance offer$/);
   // A declined performance leads to the next invitation at once.
   await page.addLocatorHandler(invitation, () => invitation.getByRole('button', { name: 'Close' }).tap(), {
     noWaitAfter: true,
