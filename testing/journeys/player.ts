@@ -226,8 +226,14 @@ export async function playWeek(page: Page, begins: number, leadsTo = '#view-dash
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
   await hasRested(page);
-  await page.getByRole('button', { name: 'Continue Career' }).tap();
-  await expect(page.locator(leadsTo)).toBeVisible();
+  const goOn = page.getByRole('button', { name: 'Continue Career' });
+  await goOn.tap();
+  const next = page.locator(leadsTo);
+  await next.waitFor({ timeout: 10_000 }).catch(async () => {
+    // An invitation that opened in the same moment has taken the tap.
+    if (await goOn.isVisible()) await goOn.tap();
+  });
+  await expect(next).toBeVisible();
 }
 
 /** Opens Chirp from one of the game's main screens. */
