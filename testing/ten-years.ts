@@ -181,7 +181,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
  * whether the copy is still the same.
  */
 function watchCopy(): () => boolean {
-  const { career: copy } = copyCareer();
+  const copy = copyCareer();
   const before = JSON.stringify(copy);
   return () => JSON.stringify(copy) === before;
 }

@@ -2,7 +2,6 @@ import { clipTokFollowers } from '../../common/clip-followers';
 import type { ClipTokVideo } from '../../core/record/social';
 import type { Song } from '../../core/record/song';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { figureOf } from '../../shell/social/figures';
@@ -42,7 +41,7 @@ export const clipTok: Feature = {
       },
       way,
       back: stepBack,
-      load: once(async () => (await import('./cliptok-app')).ClipTokApp),
+      load: async () => (await import('./cliptok-app')).ClipTokApp,
     },
   ],
   screens: {

@@ -1,6 +1,5 @@
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import './quote';
 import { way } from './way';
@@ -17,7 +16,7 @@ export const forbs: Feature = {
         figure: () => ({ text: formatMoney(state.netWorth), unit: 'Net Worth', id: 'forbs-nw-social' }),
       },
       way,
-      load: once(async () => (await import('./forbs-app')).ForbsApp),
+      load: async () => (await import('./forbs-app')).ForbsApp,
     },
   ],
 };

@@ -2,7 +2,6 @@ import { formatNumber } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { songWith } from '../../music/catalog/find';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { way } from './way';
@@ -31,7 +30,7 @@ export const iMusic: Feature = {
         }),
       },
       way,
-      load: once(async () => (await import('./imusic-app')).IMusicApp),
+      load: async () => (await import('./imusic-app')).IMusicApp,
     },
   ],
   screens: {

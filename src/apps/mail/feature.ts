@@ -1,6 +1,5 @@
 import { unreadMails } from '../../common/mail';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
@@ -26,7 +25,7 @@ export const mail: Feature = {
         hasNews: () => unreadMails() > 0,
       },
       way,
-      load: once(async () => (await import('./mail-app')).MailApp),
+      load: async () => (await import('./mail-app')).MailApp,
     },
   ],
   screens: {

@@ -1,5 +1,4 @@
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import type { PulseVerdict } from './pitch/pitch';
@@ -25,7 +24,7 @@ export const pulse: Feature = {
         figure: () => figureOf(playsOn('pulse', 15), 'streams'),
       },
       way,
-      load: once(async () => (await import('./pulse-app')).PulseApp),
+      load: async () => (await import('./pulse-app')).PulseApp,
     },
   ],
   screens: {

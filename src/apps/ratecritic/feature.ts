@@ -1,4 +1,3 @@
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { newestScore } from './scores';
 import { way } from './way';
@@ -15,7 +14,7 @@ export const rateCritic: Feature = {
         figure: () => ({ text: String(newestScore() ?? '--'), unit: 'Score' }),
       },
       way,
-      load: once(async () => (await import('./ratecritic-app')).RateCriticApp),
+      load: async () => (await import('./ratecritic-app')).RateCriticApp,
     },
   ],
 };

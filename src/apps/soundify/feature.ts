@@ -1,7 +1,6 @@
 import { sumOf } from '../../core/numbers';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { figureOf, percentOfFans, releasedSongs, wholePercentOf } from '../../shell/social/figures';
@@ -42,7 +41,7 @@ export const soundify: Feature = {
       },
       way,
       begins: prepareMyPage,
-      load: once(async () => (await import('./soundify-app')).SoundifyApp),
+      load: async () => (await import('./soundify-app')).SoundifyApp,
     },
   ],
   screens: {

@@ -1,4 +1,3 @@
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import './banner';
@@ -10,7 +9,7 @@ export const soundWave: Feature = {
       keys: ['Sound wave', 'SoundCloud'],
       mark: 'soundwave',
       way,
-      load: once(async () => (await import('./soundwave-app')).SoundWaveApp),
+      load: async () => (await import('./soundwave-app')).SoundWaveApp,
       row: {
         place: 80,
         name: 'SoundWave',

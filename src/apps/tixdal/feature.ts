@@ -1,5 +1,4 @@
 import { formatMoney } from '../../core/format';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { tixdalEarnings } from './royalties';
 import { way } from './way';
@@ -10,7 +9,7 @@ export const tixdal: Feature = {
       keys: ['Tixdal', 'Tidal'],
       mark: 'tixdal',
       way,
-      load: once(async () => (await import('./tixdal-app')).TixdalApp),
+      load: async () => (await import('./tixdal-app')).TixdalApp,
       row: {
         place: 90,
         name: 'Tixdal',

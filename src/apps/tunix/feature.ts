@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf, playsOn } from '../../shell/social/figures';
 import { followFontList } from './name-style/chosen-style';
@@ -29,7 +28,7 @@ export const tunix: Feature = {
       },
       way,
       begins: followFontList,
-      load: once(async () => (await import('./tunix-app')).TunixApp),
+      load: async () => (await import('./tunix-app')).TunixApp,
     },
   ],
   screens: { renderTunixSong: ({ id }) => openSong(id) },

@@ -1,5 +1,4 @@
 import { subscribersShown } from '../../common/video-channel';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { ifFetched, whenFetched } from '../../shell/when-fetched';
@@ -39,7 +38,7 @@ export const vidTube: Feature = {
       begins: enterChannel,
       way,
       back: () => backInCreator() || stepBack(),
-      load: once(async () => (await import('./vidtube-app')).VidTubeApp),
+      load: async () => (await import('./vidtube-app')).VidTubeApp,
     },
   ],
   screens: {

@@ -1,4 +1,3 @@
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import { way } from './way';
@@ -22,7 +21,7 @@ export const vodUvozir: Feature = {
         figure: () => ({ text: 'Open', unit: 'Fan Ratings' }),
       },
       way,
-      load: once(async () => (await import('./voduvozir-app')).VodUvozirApp),
+      load: async () => (await import('./voduvozir-app')).VodUvozirApp,
     },
   ],
   screens: {

@@ -1,4 +1,3 @@
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { way } from './way';
 
@@ -8,7 +7,7 @@ export const webpedia: Feature = {
       keys: ['Webpedia', 'Wikipedia'],
       mark: 'webpedia',
       way,
-      load: once(async () => (await import('./webpedia-app')).WebpediaApp),
+      load: async () => (await import('./webpedia-app')).WebpediaApp,
       row: {
         place: 210,
         name: 'Webpedia',

@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { openSite } from './publishing';
@@ -21,7 +20,7 @@ export const artistWebsite: Feature = {
       },
       way,
       begins: openSite,
-      load: once(async () => (await import('./website-app')).WebsiteApp),
+      load: async () => (await import('./website-app')).WebsiteApp,
     },
   ],
 };

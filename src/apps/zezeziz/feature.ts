@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import './reviews/stories';
@@ -31,7 +30,7 @@ export const zezEziz: Feature = {
       },
       begins: async () => (await import('./reviews/review-work')).catchUp(),
       way,
-      load: once(async () => (await import('./zezeziz-app')).ZezEzizApp),
+      load: async () => (await import('./zezeziz-app')).ZezEzizApp,
     },
   ],
   screens: {

@@ -1,6 +1,5 @@
 import { type NoProps, open } from '../../core/page';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
 import { openAwardShow } from './open-show';
@@ -32,7 +31,7 @@ export const awards: Feature = {
       colour: 'var(--color-gold)',
       way,
       back: () => (isAtTheDoor() ? toWorld() : stepBack()),
-      load: once(async () => (await import('./app/awards-app')).AwardsApp),
+      load: async () => (await import('./app/awards-app')).AwardsApp,
     },
   ],
   screens: {

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'preact';
 import { type Live, live } from '../../core/live';
 import type { Given } from '../../core/page';
 import { reloadCareer } from '../../core/saving/reload-career';
@@ -65,16 +66,20 @@ export const isIn = (way: PhoneApp['way']): boolean => isInApp() && openedApp()?
 /** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;
 
+/** Apps that were opened before. On a slow phone, it takes a moment each time to look through all their files again. */
+const screens = new WeakMap<PhoneApp, ComponentType>();
+
 async function fill(page: Live<AppPage>, app: PhoneApp, card: Card): Promise<void> {
   page.set({ shows: 'loading', line: card.line });
   const [loaded] = await Promise.allSettled([
-    app.load && fetchPart(app.load, reloadCareer),
+    screens.get(app) ?? (app.load && fetchPart(app.load, reloadCareer)),
     new Promise((resume) => setTimeout(resume, card.stays)),
   ]);
   if (loaded.status === 'rejected') {
     console.error(`[APP] ${app.keys[0]} could not be opened`, loaded.reason);
     page.set({ shows: 'failure', tryAgain: () => fill(page, app, card) });
   } else if (loaded.value) {
+    screens.set(app, loaded.value);
     page.set({ shows: 'screen', screen: loaded.value });
   }
 }

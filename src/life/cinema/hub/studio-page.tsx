@@ -80,8 +80,8 @@ export function StudioPage() {
           {sentence`Script ${productionOf(film).scriptQuality}/100. The more you write, the better the script.`}
         </p>
       </div>
+      <Money film={film} />
       <Below>
-        <Money film={film} />
         <Choices
           label="Distribution"
           choices={RELEASES}
