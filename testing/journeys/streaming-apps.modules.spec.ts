@@ -37,7 +37,8 @@ test('a song is pitched on Pulse, a yes and a no say why, and one album opens in
   const verdict = page.getByRole('dialog', { name: 'Pitch Accepted! ✨' });
   await expect(verdict).toContainText('"Glass Tide" is now featured on Pulse Hits.');
   await verdict.getByRole('button', { name: 'Close' }).tap();
-  // The player is on the list now, and so is the song.
+  // The player is on the list now, and so is the song: somewhere on it, so all of it has to be in view.
+  await page.setViewportSize({ width: 390, height: 1600 });
   await expect(app.getByRole('list', { name: 'Pulse Hits' })).toContainText('Glass Tide');
   await app.getByRole('button', { name: 'Discover' }).first().tap();
 

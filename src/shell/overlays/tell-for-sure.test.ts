@@ -55,6 +55,15 @@ test('a card waits until nothing lies on top, and is told once', () => {
   expect(modal.value).toBeNull();
 });
 
+test('whoever closes it and leaves at once has read it', () => {
+  answer();
+  vi.advanceTimersByTime(900);
+  closeModal();
+  vi.advanceTimersByTime(400);
+  comeBack();
+  expect(modal.value).toBeNull();
+});
+
 test('whoever leaves before it opens, or while it is open, sees it when they come back', () => {
   showModal('The launcher', 'In front');
   answer();

@@ -27,7 +27,7 @@ keepInCareer<CardFields>({
   unreadCards: { least: { screen: '', props: {} }, ownIds: true, oldestFirst: true, most: 10 },
 });
 
-/** By then the card is open, even if its script had to be loaded. */
+/** By then the card is open, even if its script had to be loaded, or it will never be. */
 const OPEN_MS = 2_000;
 
 /** Cards are told one after another: none counts as read while another is in front of it. */
@@ -77,8 +77,16 @@ function tell(): void {
   const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
   if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
   // First, because a card that fails must not keep the others waiting.
-  later(OPEN_MS, () => (card.inside ? whenUncovered : whenFree)(() => forget(card.id)));
+  untilRead(card, OPEN_MS);
   open(card.screen as keyof Screens, card.props as never);
+}
+
+/** A card has been read when it was open and no longer is. */
+function untilRead(card: Card, opensWithin: number): void {
+  later(PATIENCE_MS, () => {
+    if (isUncovered() && opensWithin > 0) untilRead(card, opensWithin - PATIENCE_MS);
+    else (card.inside ? whenUncovered : whenFree)(() => forget(card.id));
+  });
 }
 
 function forget(read: Card['id']): void {
