@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import './reviews/stories';
@@ -17,6 +18,8 @@ function latestScore(): string {
   return score ? String(Math.round(score * 10)) : '--';
 }
 
+const reviewWork = once(() => import('./reviews/review-work'));
+
 export const zezEziz: Feature = {
   apps: [
     {
@@ -28,7 +31,7 @@ export const zezEziz: Feature = {
         line: 'Critic Reviews',
         figure: () => ({ text: latestScore(), unit: 'Score', id: 'social-review-score' }),
       },
-      begins: async () => (await import('./reviews/review-work')).catchUp(),
+      begins: async () => (await reviewWork()).catchUp(),
       way,
       load: async () => (await import('./zezeziz-app')).ZezEzizApp,
     },
