@@ -33,6 +33,8 @@ export default defineConfig({
     deviceScaleFactor: 2,
     // Drawing what turns and glides takes most of a machine without a graphics card.
     contextOptions: { reducedMotion: 'reduce' },
+    // Each journey has an empty phone, but not a new browser tab.
+    reuseContext: true,
     // Letters as wide as on a phone, in every Chromium.
     launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
     // The page of a journey isn't drawn otherwise.

@@ -177,14 +177,28 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
 }
 
 /**
- * A week can be taken back with the copy from before it, which shares much with the career. Returns a function that tells
- * whether the copy is still the same.
+ * A week can be taken back with the copy from before it. Returns a function that tells whether the copy is still the same:
+ * only what it shares with the career could have changed.
  */
 function watchCopy(): () => boolean {
-  const copy = copyCareer();
-  const before = JSON.stringify(copy);
-  return () => JSON.stringify(copy) === before;
+  const { career, world } = copyCareer();
+  const shared: object[] = [];
+  gatherShared(shared, career, state);
+  gatherShared(shared, world, CHART_DATA);
+  const before = JSON.stringify(shared);
+  return () => JSON.stringify(shared) === before;
 }
+
+/** The outermost objects that stand in both. */
+function gatherShared(shared: object[], copy: unknown, original: unknown): void {
+  if (!isRecord(copy) || !isRecord(original)) return;
+  if (copy === original) shared.push(copy);
+  else for (const part in copy) gatherShared(shared, copy[part], original[part]);
+}
+
+/** Or a list. */
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
 
 /** How far a figure lies outside these limits. */
 const apart = (figure: number, [least = 0, most = 0]: readonly number[]): number =>

@@ -1,4 +1,5 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 
 /** Steps that many journeys repeat, through the screen as a player. */
 
@@ -23,13 +24,21 @@ export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await page.waitForTimeout(250);
 }
 
-/** The stored data of the first journey of a worker, reused by all later ones. */
+/** What a phone with a career in week 1 has stored. The first journeys create it for all later ones. */
 let phone: string | undefined;
 const SOMEBODY = 'Ida Marlow';
 
 /** Opens the dashboard of a career in week 1 that was created earlier. `createCareer` shows how one begins. */
 export async function openCareer(page: Page, name: string): Promise<void> {
-  phone ??= await phoneWithCareer(page);
+  const shared = `${test.info().project.outputDir}/phone.json`;
+  phone ??= await readFile(shared, 'utf8').catch(() => undefined);
+  if (!phone) {
+    phone = await phoneWithCareer(page);
+    await mkdir(test.info().project.outputDir, { recursive: true });
+    const whole = `${shared}.${process.pid}`;
+    await writeFile(whole, phone);
+    await rename(whole, shared);
+  }
   await putOffLeaks(page);
   // On a page of the same server that isn't the game, which would write its own.
   await page.goto('/assets/avatar.svg');
