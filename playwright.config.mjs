@@ -35,8 +35,11 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     // Each journey has an empty phone, but not a new browser tab.
     reuseContext: true,
-    // Letters as wide as on a phone, in every Chromium.
-    launchOptions: { executablePath: findChromium(), args: ['--font-render-hinting=none'] },
+    launchOptions: {
+      executablePath: findChromium(),
+      // Letters as wide as on a phone, in every Chromium. The next journey couldn't use a cache of the compiled script.
+      args: ['--font-render-hinting=none', '--v8-cache-options=none'],
+    },
     // The page of a journey isn't drawn otherwise.
     screenshot: { mode: 'only-on-failure', style: 'html { opacity: 1 !important; }' },
   },

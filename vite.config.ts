@@ -8,15 +8,14 @@ import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
+import { groups } from './testing/groups.ts';
 import { modulesByName } from './testing/journeys/modules-by-name.ts';
 
-/** Whole careers are played in `src/wiring`. If they began last, most processors would wait for them. */
-class LongestFirst {
+/** Always in the same order, because most tests share their modules. */
+class ByName {
   shard = async (files: TestSpecification[]) => files;
-  sort = async (files: TestSpecification[]) => {
-    const isLong = ({ moduleId }: TestSpecification) => moduleId.includes('/src/wiring/');
-    return files.toSorted((one, other) => Number(isLong(other)) - Number(isLong(one)));
-  };
+  sort = async (files: TestSpecification[]) =>
+    files.toSorted(({ moduleId: one }, { moduleId: other }) => (one < other ? -1 : 1));
 }
 
 export default defineConfig({
@@ -37,16 +36,13 @@ export default defineConfig({
   // The game may grow behind the launcher; what stands before it is watched above.
   build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
   test: {
-    include: ['src/**/*.test.ts', 'src/**/*.test.tsx', 'testing/**/*.test.ts', 'scripts/**/*.test.mjs'],
-    exclude: ['testing/journeys/**', 'node_modules/**'],
-    setupFiles: ['testing/logged-errors.ts'],
+    projects: groups(),
+    setupFiles: ['testing/around-tests.ts'],
     // Threads load the game's modules a fifth faster than processes.
     pool: 'threads',
-    // The journeys run at the same time.
-    maxWorkers: '75%',
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 300_000,
     hookTimeout: 60_000,
-    sequence: { sequencer: LongestFirst },
+    sequence: { sequencer: ByName },
   },
 });

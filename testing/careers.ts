@@ -1,8 +1,10 @@
+import { forgetSlotPictures, type SlotPictures, slotPictures } from '../src/core/images/stored-pictures';
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
 import type { MusicVideo } from '../src/core/record/catalogue';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
+import { currentSlot } from '../src/core/slots/app-state';
 import { replaceState } from '../src/core/state';
 
 const ARTIST = 'Vera Lune';
@@ -16,6 +18,12 @@ export function career(fields: Partial<Career> = {}): Career {
 export function useCareer(next: Career): Career {
   replaceState(next);
   return next;
+}
+
+/** What the page knows about the stored pictures of the running career, as if nothing had been stored yet. */
+export function noPictures(): SlotPictures {
+  forgetSlotPictures(currentSlot());
+  return slotPictures(currentSlot());
 }
 
 let lastId = 0;

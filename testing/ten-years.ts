@@ -185,8 +185,8 @@ function watchCopy(): () => boolean {
   const shared: object[] = [];
   gatherShared(shared, career, state);
   gatherShared(shared, world, CHART_DATA);
-  const before = JSON.stringify(shared);
-  return () => JSON.stringify(shared) === before;
+  const before = shared.map((part) => JSON.stringify(part));
+  return () => shared.every((part, at) => JSON.stringify(part) === before[at]);
 }
 
 /** The outermost objects that stand in both. */

@@ -32,19 +32,22 @@ export function ofThisWeek(): Career {
 /** The paths of all figures that aren't numbers, or that are below zero where that can't be. */
 export function wrongFigures(records: object): string[] {
   const found: string[] = [];
-  const way: string[] = [];
-  const read = (value: unknown): void => {
-    if (typeof value === 'number') {
-      if (value >= 0 && value < Number.POSITIVE_INFINITY) return;
-      const path = way.join('.');
-      if (!Number.isFinite(value) || !CAN_BE_NEGATIVE.test(path)) found.push(`${path}: ${value}`);
-    } else if (value && typeof value === 'object') {
-      for (const name in value) {
-        way.push(name);
-        read(value[name as never]);
-        way.pop();
-      }
+  const way: (string | number)[] = [];
+  const look = (part: unknown, name: string | number): void => {
+    if (typeof part === 'number') {
+      if (part >= 0 && part < Number.POSITIVE_INFINITY) return;
+      const path = [...way, name].join('.');
+      if (!Number.isFinite(part) || !CAN_BE_NEGATIVE.test(path)) found.push(`${path}: ${part}`);
+    } else if (part && typeof part === 'object') {
+      way.push(name);
+      read(part);
+      way.pop();
     }
+  };
+  const read = (value: object): void => {
+    // Counting is several times as fast as asking a long list for its names.
+    if (Array.isArray(value)) for (let at = 0; at < value.length; at++) look(value[at], at);
+    else for (const name in value) look(value[name as never], name);
   };
   read(records);
   return found;

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
-import { cutOff } from './cut-off';
 import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
 import { expect, looking, test } from './journey';
-import { unmarked } from './unmarked';
 
 /** German has the longest words, so it is checked on the smallest phone. */
 const CAREERS = {
@@ -37,18 +35,16 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
         test.slow();
         const ready = readiness(page);
         const places = await enterCareer(page, kind, folder ? looks : { language, ...looks });
-        await page.evaluate(axe.source);
+        if (!folder) await page.evaluate(axe.source);
         const faults: string[] = [];
         for (const [number, place] of places.entries()) {
           const name = nameOf(place);
           if (number % SHARES !== share || !isWanted(name)) continue;
           await visit(page, place, ready);
-          await looking(page, async () => {
-            const found = await lasting(page, faultsOf);
-            faults.push(...found.map((fault) => `${name}: ${fault}`));
-            if (folder)
-              await photograph(page, `${folder}/${kind}/${String(number).padStart(3, '0')} ${name}.png`);
-          });
+          const found = await lasting(page, 'allFaults');
+          faults.push(...found.map((fault) => `${name}: ${fault}`));
+          const photo = `${folder}/${kind}/${String(number).padStart(3, '0')} ${name}.png`;
+          if (folder) await looking(page, () => photograph(page, photo));
         }
         expect(faults).toEqual([]);
       });
@@ -73,17 +69,22 @@ test('on a small phone with the largest letters, words and buttons stay whole', 
   const faults: string[] = [];
   for (const place of places.filter((each) => TIGHT.includes(nameOf(each)))) {
     await visit(page, place, ready);
-    faults.push(...(await looking(page, () => lasting(page, cutOff))));
+    faults.push(...(await lasting(page, 'cutOffTexts')));
   }
   expect(faults).toEqual([]);
 });
 
 /** Elements may still be moving, so what looks wrong is looked at again. */
-async function lasting(page: Page, find: (page: Page) => Promise<string[]>): Promise<string[]> {
-  let found = await find(page);
+async function lasting(page: Page, kind: 'allFaults' | 'cutOffTexts'): Promise<string[]> {
+  const find = () =>
+    page.evaluate(async ([path, kind]) => (await import(path))[kind]() as Promise<string[]>, [
+      '/testing/readable/faults.ts',
+      kind,
+    ] as const);
+  let found = await find();
   for (let patience = 3; found.length > 0 && patience > 0; patience--) {
     await page.waitForTimeout(300);
-    found = await find(page);
+    found = await find();
   }
   return found;
 }
@@ -116,32 +117,3 @@ const picturesHaveCome = (page: Page) =>
       return picture.complete || !isInView || !picture.checkVisibility();
     }),
   );
-
-const faultsOf = async (page: Page) => [
-  ...(await cutOff(page)),
-  ...(await unmarked(page)),
-  ...(await unknownIcons(page)),
-  ...(folder ? [] : await seriousFaults(page)),
-];
-
-/**
- * The build looks for icon names in the game's files. These names were put together at run time, so the build couldn't
- * find them.
- */
-const unknownIcons = (page: Page): Promise<string[]> =>
-  page.evaluate(() =>
-    [...document.querySelectorAll('.fas, .far')]
-      .filter((icon) => !getComputedStyle(icon).getPropertyValue('--fa'))
-      .map(({ className }) => `the icon font has no "${className}"`),
-  );
-
-/** Faults that keep people from using this screen with a screen reader, or that make its contrasts too weak. */
-const seriousFaults = (page: Page): Promise<string[]> =>
-  page.evaluate(async () => {
-    const { violations } = await (window as never as { axe: typeof axe }).axe.run({
-      resultTypes: ['violations'],
-    });
-    return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-  });

@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, noPictures, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import { slotPictures } from '../../core/images/stored-pictures';
 import type { Career } from '../../core/record/career';
 import type { ClipTokVideo } from '../../core/record/social';
-import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { startAppsWeek } from '../../sim/week/apps-week';
 import { newWeek } from '../../sim/week/week';
@@ -217,7 +215,7 @@ test('what the profile says', () => {
   expect([isVerified(), soundCounter()(hit)]).toEqual([false, 479]);
   state.buzz = 1_000;
   expect(isVerified()).toBe(true);
-  const { stored, owed } = slotPictures(currentSlot());
+  const { stored, owed } = noPictures();
   stored.set('clip:2', 'a cover');
   deleteAllClips();
   expect(state).toMatchObject({ tiktokVideos: [], cliptokFollowers: 20_000 });

@@ -1,8 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
-import { slotPictures, stage } from '../../../core/images/stored-pictures';
+import { career, noPictures, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { stage } from '../../../core/images/stored-pictures';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
-import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { publishQuote } from '../compose/quote';
 import { inMillions, postAnalytics } from './analytics';
@@ -63,7 +62,7 @@ it('has one post pinned at most', () => {
 
 it('deletes a post with its picture, and leaves what others keep of it', () => {
   of(3).quotedPost = structuredClone(of(1));
-  const pictures = slotPictures(currentSlot());
+  const pictures = noPictures();
   stage(pictures, { 'chirp:1': 'data:image/png;base64,', 'chirp:2': 'data:image/png;base64,' });
   deleteChirpPost('1');
   expect([...pictures.owed.keys()].filter((key) => pictures.owed.get(key) === null)).toEqual(['chirp:1']);

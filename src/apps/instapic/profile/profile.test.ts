@@ -1,11 +1,9 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { career, noPictures, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
-import { slotPictures } from '../../../core/images/stored-pictures';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { InstapicPost } from '../../../core/record/social';
-import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { posterOf } from '../../../music/promotion/announcement/posts';
 import {
@@ -108,7 +106,7 @@ it('leaves an album its poster when the last post with it is deleted', () => {
 
 it('takes the photos of a deleted post off the phone, but none of the others', () => {
   useCareer(career({ instapicPosts: [post({ id: 7, images: ['data:a', 'data:b'] }), post({ id: 8 })] }));
-  const { stored, owed } = slotPictures(currentSlot());
+  const { stored, owed } = noPictures();
   for (const key of ['insta:7', 'insta:7:img0', 'insta:7:img1', 'insta:8']) stored.set(key, 'a photo');
   deletePost(7);
   expect([...owed]).toEqual([

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
-import { CHART_DATA } from '../../../core/chart-world';
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import { isFound, landing } from './shelves';
 
 const shelf = (title: string) => {
@@ -10,6 +10,7 @@ const shelf = (title: string) => {
 
 it('has something on offer before anybody has released anything', () => {
   useCareer(career());
+  replaceChartWorld(emptyChartWorld());
   const { shelves, lastShelves } = landing();
   expect([...shelves, ...lastShelves].map(({ title, cards }) => [title, cards.length])).toEqual([
     ["It's new music Friday", 1],

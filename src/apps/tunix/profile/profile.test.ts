@@ -18,7 +18,7 @@ it('sorts the music onto shelves', () => {
   const concept = album('Concept', { type: 'Concept Album' });
   const live = album('Live', { type: 'Live Album' });
   const hit = on(concept, { title: 'Hit', streams: 900_000 });
-  state.projects = [
+  const projects = [
     concept,
     live,
     album('EP', { type: 'EP' }),
@@ -26,20 +26,21 @@ it('sorts the music onto shelves', () => {
     album('Best of', { type: 'Compilation' }),
     album('Coming', { status: 'scheduled' }),
   ];
-  state.songs = [
+  const songs = [
     song({ title: 'Alone' }),
     hit,
     song({ title: 'Guest', isFeature: true, streams: 5_000 }),
     song({ title: 'Waits', status: 'unreleased' }),
   ];
-  state.videos = [
+  const videos = [
     video({ songId: hit.id, type: 'music_video' }),
     video({ songTitle: 'Alone', type: 'vlog' }),
   ];
+  useCareer(career({ projects, songs, videos }));
 
-  const { albums, short, singles, appearances, videos, live: concerts } = shelves();
+  const { albums, short, singles, appearances, videos: clips, live: concerts } = shelves();
   expect([albums, short, concerts].map(titles)).toEqual([['Concept', 'Live'], ['EP', 'Tape'], ['Live']]);
-  expect([singles, appearances, videos].map(titles)).toEqual([['Alone', 'Guest'], ['Guest'], ['Hit']]);
+  expect([singles, appearances, clips].map(titles)).toEqual([['Alone', 'Guest'], ['Guest'], ['Hit']]);
   expect(titles(topSongs())).toEqual(['Hit', 'Guest', 'Alone']);
 });
 

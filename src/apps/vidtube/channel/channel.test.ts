@@ -1,8 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, recordPage, song, useCareer, video } from '../../../../testing/careers';
-import { slotPictures } from '../../../core/images/stored-pictures';
+import { career, noPictures, recordPage, song, useCareer, video } from '../../../../testing/careers';
 import type { MusicVideo } from '../../../core/record/catalogue';
-import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
 import { answer, question } from '../../../shell/overlays/question';
@@ -54,7 +52,7 @@ it('deletes what is chosen', async () => {
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
   expect(question.value?.message).toBe('2 videos will be permanently removed.');
-  const { stored, owed } = slotPictures(currentSlot());
+  const { stored, owed } = noPictures();
   for (const id of [1, 2, 3]) stored.set(`video:${id}`, 'a thumbnail');
   await answer(question.value!, true);
   expect(ids(state.videos)).toEqual([2]);

@@ -1,4 +1,4 @@
-import { afterEach } from 'vitest';
+import { afterAll, afterEach, vi } from 'vitest';
 
 /**
  * The game carries on after an error and only logs it. In a test such an error is a failure, unless the test itself
@@ -15,4 +15,12 @@ afterEach(() => {
   const [first] = logged.splice(0);
   const cause = first?.find((part) => part instanceof Error);
   if (first) throw new Error(`logged: ${first.join(' ')}`, { cause });
+});
+
+/** Most test files run one after another in the same thread. */
+afterAll(() => {
+  console.error = log;
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
 });

@@ -1,0 +1,86 @@
+/**
+ * Finds texts that are cut off without any sign of it or stand out of their button, words torn into a column of letters, controls that are only half
+ * on the screen or hidden under the button of their row, and pages that can be pushed aside.
+ */
+export function cutOff(): string[] {
+  /** Pixels that may be cut off: lines reach a little over their box, and half a letter's edge isn't missed. */
+  const SLACK = 3;
+  const faults: string[] = [];
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode.textContent?.trim();
+    const holder = texts.currentNode.parentElement;
+    if (!text || !holder?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
+    const range = document.createRange();
+    range.selectNodeContents(texts.currentNode);
+    const at = range.getBoundingClientRect();
+    const fault =
+      isColumn(text, at) && !holder.closest('svg') ? 'is a column of letters' : faultOf(at, holder);
+    if (fault) faults.push(`“${text}” ${fault} (${holder.className || holder.parentElement?.className})`);
+  }
+  for (const control of document.querySelectorAll('button, input, select, textarea')) {
+    const at = control.getBoundingClientRect();
+    if (at.width < 2 || !control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+      continue;
+    const [top] = document
+      .elementsFromPoint(at.x + at.width / 2, at.y + at.height / 2)
+      .filter((each) => !each.matches('.tap-shield'));
+    if (top !== control && top?.matches('.row-button') && rowOf(top)?.contains(control)) {
+      faults.push(`${control.ariaLabel || control.textContent} lies under “${top.textContent}”`);
+    }
+    const fault = faultOf(at, control.parentElement!);
+    if (fault && !/below/.test(fault))
+      faults.push(
+        `${control.ariaLabel || control.textContent || control.id} ${fault} (${control.className})`,
+      );
+  }
+  /** Lower elements are rows that scroll sideways on purpose. */
+  const LEAST_PAGE = 240;
+  for (const page of document.querySelectorAll('*')) {
+    if (page.clientHeight < LEAST_PAGE || !/auto|scroll/.test(getComputedStyle(page).overflowY)) continue;
+    const tooWide = page.scrollWidth - page.clientWidth;
+    if (tooWide > SLACK && slipsSideways(page))
+      faults.push(`The page slides sideways by ${tooWide} pixels (${page.className})`);
+  }
+  return faults;
+
+  /** Large text beside something that doesn't give way may have no room but for a letter on each line. */
+  function isColumn({ length }: string, { width, height }: DOMRect): boolean {
+    return length > 6 && height > 4 * width;
+  }
+
+  /** The row reaches as far as the area in which its button is placed. */
+  function rowOf(button: Element): Element | null {
+    return (button as HTMLElement).offsetParent;
+  }
+
+  /**
+   * Pages that scroll down can also be moved sideways if something is slightly too wide. Nobody looks there, so that
+   * counts as cut off.
+   */
+  function slipsSideways({ scrollWidth, clientWidth }: Element): boolean {
+    return scrollWidth < 1.25 * clientWidth;
+  }
+
+  function faultOf(at: DOMRect, holder: Element): string | undefined {
+    for (let around: Element | null = holder; around; around = around.parentElement) {
+      const { overflowX, overflowY, textOverflow, webkitLineClamp } = getComputedStyle(around);
+      const box = around.getBoundingClientRect();
+      // Tiny elements are only there for screen readers.
+      if (box.width < 2 || box.height < 2) return;
+      const scrollsDown = /auto|scroll/.test(overflowY);
+      // An ellipsis shows that there is more, and a row that scrolls sideways can be moved.
+      if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') return;
+      if (/auto|scroll/.test(overflowX) && !(scrollsDown && slipsSideways(around))) return;
+      // Elements that don't fit at all were hidden on purpose.
+      if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
+      const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;
+      if (overflowX !== 'visible' && isBeside) return 'is cut off at the side';
+      if (around.matches('button') && isBeside && !holder.closest('svg')) return 'is wider than its button';
+      if (scrollsDown) return;
+      const isBelow = at.bottom > box.bottom + SLACK || at.top < box.top - SLACK;
+      if (overflowY !== 'visible' && isBelow) return 'is cut off below';
+    }
+    return at.right > innerWidth + SLACK ? 'goes over the edge' : undefined;
+  }
+}

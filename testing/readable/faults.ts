@@ -1,0 +1,45 @@
+import type axe from 'axe-core';
+import { cutOff } from './cut-off';
+import { unmarked } from './unmarked';
+
+/** What keeps somebody from reading the page as it is now, or from using it with a screen reader. */
+export const allFaults = (): Promise<string[]> =>
+  atOnce(async () => [...cutOff(), ...unmarked(), ...unknownIcons(), ...(await seriousFaults())]);
+
+export const cutOffTexts = (): Promise<string[]> => atOnce(async () => cutOff());
+
+/**
+ * Shows the page while these checks look at it. They end before the browser could draw it, which would take longer than
+ * they do.
+ */
+async function atOnce(check: () => Promise<string[]>): Promise<string[]> {
+  const { style } = document.documentElement;
+  const wait = window.setTimeout;
+  window.setTimeout = ((act: () => void) => queueMicrotask(act)) as never;
+  style.opacity = '1';
+  try {
+    return await check();
+  } finally {
+    style.opacity = '';
+    window.setTimeout = wait;
+  }
+}
+
+/**
+ * The build looks for icon names in the game's files. These names were put together at run time, so the build couldn't
+ * find them.
+ */
+const unknownIcons = (): string[] =>
+  [...document.querySelectorAll('.fas, .far')]
+    .filter((icon) => !getComputedStyle(icon).getPropertyValue('--fa'))
+    .map(({ className }) => `the icon font has no "${className}"`);
+
+/** Faults that keep people from using this screen with a screen reader, or that make its contrasts too weak. */
+async function seriousFaults(): Promise<string[]> {
+  const { axe: readers } = window as { axe?: typeof axe };
+  if (!readers) return [];
+  const { violations } = await readers.run({ resultTypes: ['violations'], preload: false });
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
