@@ -39,19 +39,15 @@ const liveQuietly = (page: Page) =>
     [MODULES, YEARS, LAST_WEEKS] as const,
   );
 
-/** Nobody has closed a card in all those years, nor answered the offers of all the award nights that are behind it. */
+/** Nobody has closed a card in all those years. */
 const closeCards = (page: Page) =>
   page.evaluate(async (path) => {
     const { closeModal, modal } = await import(path);
-    do {
-      while (modal.value) {
-        closeModal();
-        // The next card that waits opens at once.
-        await null;
-      }
-      // What is told for sure comes a little later.
-      await new Promise((pass) => setTimeout(pass, 1_900));
-    } while (modal.value);
+    while (modal.value) {
+      closeModal();
+      // The next card that waits opens in a moment.
+      await null;
+    }
   }, MODULES.modal);
 
 /** Cards that the player has yet to read. */

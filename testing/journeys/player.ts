@@ -238,9 +238,9 @@ export async function playWeek(page: Page, begins: number, leadsTo = '#view-dash
   const goOn = page.getByRole('button', { name: 'Continue Career' });
   await goOn.tap();
   const next = page.locator(leadsTo);
-  await next.waitFor({ timeout: 10_000 }).catch(async () => {
+  await next.waitFor({ timeout: 2_000 }).catch(async () => {
     // An invitation that opened in the same moment has taken the tap.
-    if (await goOn.isVisible()) await goOn.tap();
+    if (await goOn.isVisible()) await goOn.tap({ timeout: 5_000 }).catch(() => {});
   });
   await expect(next).toBeVisible();
 }

@@ -3,6 +3,7 @@ import { isNightAhead } from '../../career/awards/night/ceremony';
 import { triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
 import { whatIsLacking } from '../../common/price';
 import { showToast } from '../../core/page';
+import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
@@ -17,8 +18,9 @@ export function cvtStartAwardNightSequence(): void {
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
   if (!show) return;
   interruptReview();
-  // Wait until the player has answered anything else that is open.
-  whenFree(() => isNightAhead(show) && begin(show));
+  const { week } = state;
+  // Wait until the player has answered anything else that is open. A year later, there is such a night again.
+  whenFree(() => state.week === week && isNightAhead(show) && begin(show));
 }
 
 function begin(show: AwardShow): void {
