@@ -39,16 +39,22 @@ const liveQuietly = (page: Page) =>
     [MODULES, YEARS, LAST_WEEKS] as const,
   );
 
-/** Nobody has closed a card in all those years. */
+/** Nobody has closed a card in all those years. Only the one about the first single still has to be told. */
 const closeCards = (page: Page) =>
-  page.evaluate(async (path) => {
-    const { closeModal, modal } = await import(path);
+  page.evaluate(async (modules) => {
+    const [{ state }, { closeModal, modal }] = await Promise.all([
+      import(modules.state),
+      import(modules.modal),
+    ]);
+    state.unreadCards = state.unreadCards.filter(
+      ({ screen }: { screen: string }) => screen === 'firstSingleOut',
+    );
     while (modal.value) {
       closeModal();
       // The next card that waits opens in a moment.
       await null;
     }
-  }, MODULES.modal);
+  }, MODULES);
 
 /** Cards that the player has yet to read. */
 const unreadCards = (page: Page): Promise<string[]> =>
