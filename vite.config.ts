@@ -11,11 +11,16 @@ import { madeUpCatalogue } from './testing/catalogue/server.ts';
 import { groups } from './testing/groups.ts';
 import { modulesByName } from './testing/journeys/modules-by-name.ts';
 
-/** Always in the same order, because most tests share their modules. */
-class ByName {
+/**
+ * Whole careers are played in `src/wiring`. If they began last, most processors would wait for them. Otherwise by name,
+ * because tests that share their modules must always run in the same order.
+ */
+class LongestFirst {
   shard = async (files: TestSpecification[]) => files;
-  sort = async (files: TestSpecification[]) =>
-    files.toSorted(({ moduleId: one }, { moduleId: other }) => (one < other ? -1 : 1));
+  sort = async (files: TestSpecification[]) => {
+    const place = ({ moduleId }: TestSpecification) => `${!moduleId.includes('/src/wiring/')} ${moduleId}`;
+    return files.toSorted((one, other) => (place(one) < place(other) ? -1 : 1));
+  };
 }
 
 export default defineConfig({
@@ -43,6 +48,6 @@ export default defineConfig({
     // Long enough for a busy machine: it ends tests that hang, it doesn't measure.
     testTimeout: 300_000,
     hookTimeout: 60_000,
-    sequence: { sequencer: ByName },
+    sequence: { sequencer: LongestFirst },
   },
 });
