@@ -16,7 +16,9 @@ else await testAll();
 async function testAll() {
   const env = { ...process.env, ...(await placeForJourneys()) };
   await pass({ ...QUICK, build: BUILD }, env);
-  await pass({ rules: [...RULES, '--reporter=minimal'], journeys: [...JOURNEYS, '--reporter=dot'] }, env);
+  const rules = (group) => [...RULES, `--project=${group}`, '--reporter=minimal'];
+  const journeys = [...JOURNEYS, '--reporter=dot'];
+  await pass({ rules: rules('together'), 'long rules': rules('alone'), journeys }, env);
 }
 
 /** `npm test -- src/life/jobs` tests the rules in one folder, `npm test -- testing/journeys/jobs` some journeys. */

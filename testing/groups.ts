@@ -12,8 +12,8 @@ const alone = (): string[] =>
     .filter((path) => WHOLE_GAMES.test(path) || readFileSync(path, 'utf8').includes('vi.mock('));
 
 /**
- * The rule tests in two groups. In the first one, each file gets modules of its own. In the second one, all files share
- * them and run one after another, which takes a quarter of the time.
+ * The rule tests in two groups, which `npm test` runs side by side. In the first one, each file gets modules of its own. In
+ * the second one, all files share them and run one after another, which takes a quarter of the time.
  */
 export const groups = (): TestProjectConfiguration[] => [
   {
