@@ -18,7 +18,14 @@ export async function playLongLife(folder) {
   console.log('Playing a life of fifty years …');
   await rm(folder, { recursive: true, force: true });
   const { startVitest } = await import('vitest/node');
-  const options = { include: [PLAYS], watch: false, reporters: ['minimal'], env: { LIVES: folder } };
+  // Without the game's configuration, which has groups of tests and no place for this one.
+  const options = {
+    config: false,
+    include: [PLAYS],
+    watch: false,
+    reporters: ['minimal'],
+    env: { LIVES: folder },
+  };
   const play = await startVitest('test', [PLAYS], options);
   await play.close();
   if (process.exitCode) throw new Error('The life was not played to its end.');

@@ -29,13 +29,13 @@ export async function goHome(): Promise<void> {
   await atEase();
 }
 
-/**
- * Returns when the player would see the screen. An app shows its loading card the first time, and that is meant to
- * last.
- */
+/** How long an app's loading card stays here: until it is drawn. While a phone waits longer, it tidies its memory. */
+const CARD = { stays: 50 };
+
+/** Returns when the player would see the screen. */
 export async function visit({ screen, props = {} }: Place): Promise<void> {
   try {
-    await (screen.startsWith('app ') ? openApp(screen.slice(4)) : (open as Open)(screen, props));
+    await (screen.startsWith('app ') ? openApp(screen.slice(4), CARD) : (open as Open)(screen, props));
   } catch {
     // When the game refuses to open a screen, it shows that to the player, so this is drawn as well.
   }
