@@ -41,7 +41,7 @@ export default defineConfig({
   // The game may grow behind the launcher; what stands before it is watched above.
   build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
   test: {
-    projects: groups(),
+    projects: groups,
     setupFiles: ['testing/around-tests.ts'],
     // Threads load the game's modules a fifth faster than processes.
     pool: 'threads',
