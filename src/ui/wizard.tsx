@@ -76,7 +76,12 @@ export function Wizard(props: WizardProps) {
           <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={goOn}>
             {next}
           </MainButton>
-          <i key={step} class="tap-shield" />
+          {/* The last button pays, so it waits until the player has stopped tapping. */}
+          <i
+            key={step}
+            class={`tap-shield ${isLast ? 'until-calm' : ''}`}
+            style={{ '--rests': isLast ? '0.6s' : undefined }}
+          />
         </div>
       </footer>
     </div>

@@ -16,6 +16,7 @@ import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
+import { pressOnlyWhatWasPaid } from '../shell/guards/restless-taps';
 import { payOnceForDoubleTaps } from '../shell/guards/second-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
@@ -48,6 +49,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
+  pressOnlyWhatWasPaid(document);
   payOnceForDoubleTaps(document);
   showPictures();
   shrinkAfterUploads();

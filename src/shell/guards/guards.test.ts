@@ -3,6 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { isAndroidShell } from './android-shell';
 import { dropLateTaps } from './late-taps';
+import { pressOnlyWhatWasPaid } from './restless-taps';
 import { payOnceForDoubleTaps } from './second-taps';
 import { describeError } from './survive-errors';
 
@@ -46,6 +47,44 @@ test('a tap from before the rest was over presses nothing, however late it arriv
   happens('animationstart', 900, 'fades-in');
   happens('click', 460);
   expect(pressed).toEqual([100, 460]);
+});
+
+test('a finger that goes on tapping after it has paid presses nothing else', () => {
+  useCareer(career({ cash: 50_000 }));
+  const page = new EventTarget();
+  pressOnlyWhatWasPaid(page);
+  const pressed: string[] = [];
+  const buttonThat = (says: string, cost = 0) => {
+    const button = {
+      textContent: says,
+      closest: () => button,
+      querySelector: () => null,
+      getAttribute: () => null,
+    };
+    return { button, cost };
+  };
+  let below = buttonThat('');
+  page.addEventListener('click', () => {
+    pressed.push(below.button.textContent);
+    state.cash -= below.cost;
+  });
+  const tap = (timeStamp: number, on: typeof below) => {
+    below = on;
+    const values = { timeStamp, clientX: 30, clientY: 40, target: on.button };
+    const tapped = new Event('click');
+    for (const [field, value] of Object.entries(values)) Object.defineProperty(tapped, field, { value });
+    page.dispatchEvent(tapped);
+  };
+  tap(0, buttonThat('Continue'));
+  tap(400, buttonThat('Launch merch', 5_750));
+  tap(800, buttonThat('T-Shirt'));
+  tap(1_200, buttonThat('Restock'));
+  tap(1_600, buttonThat('Confirm Restock', 6_720));
+  // After a rest, all buttons answer again, and one can be pressed as often as one likes.
+  tap(2_400, buttonThat('Train · $1,000', 1_000));
+  tap(2_800, buttonThat('Train · $1,200', 1_200));
+  tap(3_200, buttonThat('Train · $1,400', 1_400));
+  expect(pressed).toEqual(['Continue', 'Launch merch', 'Train · $1,000', 'Train · $1,200', 'Train · $1,400']);
 });
 
 test('a double tap pays once', () => {
