@@ -89,6 +89,9 @@ it('lets one evening wait while another invitation comes', () => {
   triggerEventInvite();
   openEventHub('met_gala', state.emails[0]!.id);
   expect([state.socialNight?.eventId, openInvitations().length]).toEqual(['afterparty', 1]);
+  resolveEvent(true);
+  openEventHub('met_gala', state.emails[0]!.id);
+  expect([state.socialNight?.eventId, openInvitations().length]).toEqual(['met_gala', 0]);
 });
 
 it('shows an invitation until it is answered or another one is opened, also after a way back', () => {

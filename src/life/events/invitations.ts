@@ -27,7 +27,7 @@ export function triggerEventInvite(): void {
   showToast("You've got Mail!", 'New Event Invitation', 'info');
 }
 
-/** Opens an invitation, which is used up by that. An evening that is paid for comes first. */
+/** Opens an invitation, which is used up by that. An evening that is paid for comes first, until it is over. */
 export function openEventHub(eventId: string, emailId?: Email['id']): void {
   const here = eveningUnderWay();
   switchView('events');

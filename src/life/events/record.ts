@@ -35,9 +35,9 @@ export const tonight = (): { night: SocialNight; event: EventType } | null => {
   return state.socialNight && event ? { night: state.socialNight, event } : null;
 };
 
-/** The same if the player has paid for it. Before that, they have only looked at the invitation. */
+/** The same if the player has paid for it and it isn't settled yet. */
 export const eveningUnderWay = (): ReturnType<typeof tonight> =>
-  state.socialNight?.stage === 'invited' ? null : tonight();
+  state.socialNight?.stage === 'carpet' ? tonight() : null;
 
 export type HubTab = 'host' | 'invites' | 'history';
 
