@@ -147,6 +147,20 @@ test.each(LAYOUT_KINDS)('the layout "%s" has one text for the title and one for 
   }
 });
 
+test.each([
+  ['midnight', 528],
+  ['sticker', 334],
+] as const)('a long title leaves a margin in the layout "%s"', (kind, room) => {
+  const [title] = laidOut(
+    newDesign(),
+    kind,
+    { title: 'Everything the Water Kept', artist: '' },
+    widthOf,
+  ).texts;
+  expect(widthOf(title!)).toBeGreaterThan(0.9 * room);
+  expect(widthOf(title!)).toBeLessThanOrEqual(room + 1);
+});
+
 test('a layout places its words by its own table', () => {
   const { texts } = laidOut(newDesign(), 'minimal', { title: 'Tide', artist: 'Nova' }, widthOf);
   expect(texts).toMatchObject([

@@ -100,20 +100,25 @@ function OwnGradient() {
   const [to, setTo] = useState('#a855f7');
   const [angle, setAngle] = useState<number>(DIRECTIONS[0][0]);
   return (
-    <Row name="Custom Gradient">
-      <Colour name={inSense('From', 'color')} value={from} onChange={setFrom} />
-      <Colour name="To" value={to} onChange={setTo} />
-      {DIRECTIONS.map(([degrees, name]) => (
-        <Chip key={name} isOn={degrees === angle} onClick={() => setAngle(degrees)}>
-          {name}
+    <section>
+      <h3 class="small mb-2">Custom Gradient</h3>
+      <fieldset class="flex flex-wrap gap-2" aria-label="Custom Gradient">
+        <Colour name={inSense('From', 'color')} value={from} onChange={setFrom} />
+        <Colour name="To" value={to} onChange={setTo} />
+        {/* The directions begin a new line. */}
+        <span class="w-full" />
+        {DIRECTIONS.map(([degrees, name]) => (
+          <Chip key={name} isOn={degrees === angle} onClick={() => setAngle(degrees)}>
+            {name}
+          </Chip>
+        ))}
+        <Chip
+          isOn={false}
+          onClick={() => fillBackground('gradient', `linear-gradient(${angle}deg,${from},${to})`)}
+        >
+          Apply
         </Chip>
-      ))}
-      <Chip
-        isOn={false}
-        onClick={() => fillBackground('gradient', `linear-gradient(${angle}deg,${from},${to})`)}
-      >
-        Apply
-      </Chip>
-    </Row>
+      </fieldset>
+    </section>
   );
 }
