@@ -43,6 +43,10 @@ export function formatCompact(n: unknown): string {
 export const withSign = (change: number, write: (amount: number) => string = formatCompact): string =>
   `${change < 0 ? '−' : '+'}${write(Math.abs(change))}`;
 
+/** A change of money: "+$8.1K", "-$120". */
+export const moneyChange = (dollars: number): string =>
+  `${dollars < 0 ? '-' : '+'}${formatMoney(Math.abs(dollars))}`;
+
 /** Every digit, with a comma between groups of three. */
 export function formatNumber(n: number): string {
   const [whole = '', fraction] = String(n).split('.');

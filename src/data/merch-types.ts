@@ -11,6 +11,8 @@ interface TypeRow {
   basePrice: number;
   /** How a picture is fitted to the product. */
   designFit: 'contain' | 'cover' | 'fill';
+  /** The shape of the picture on small photos of the product. Without one, it is a rectangle. */
+  designShape?: 'circle';
   /** The default colour. */
   colour: string;
   kind: 'apparel' | 'record' | 'cd' | 'cassette' | 'fragrance';
@@ -50,6 +52,7 @@ export const MERCH_TYPES = {
     cost: 500,
     basePrice: 40,
     designFit: 'cover',
+    designShape: 'circle',
     colour: '#111111',
     kind: 'record',
   },
@@ -59,6 +62,7 @@ export const MERCH_TYPES = {
     cost: 350,
     basePrice: 28,
     designFit: 'cover',
+    designShape: 'circle',
     colour: '#111111',
     kind: 'record',
   },
@@ -68,6 +72,7 @@ export const MERCH_TYPES = {
     cost: 200,
     basePrice: 15,
     designFit: 'cover',
+    designShape: 'circle',
     colour: '#e8e8e8',
     kind: 'cd',
   },
@@ -86,6 +91,7 @@ export const MERCH_TYPES = {
     cost: 120,
     basePrice: 25,
     designFit: 'contain',
+    designShape: 'circle',
     colour: '#ffffff',
     kind: 'apparel',
   },

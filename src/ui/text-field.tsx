@@ -1,10 +1,13 @@
 import { inLanguage } from '../i18n/in-language';
+import { closeKeyboard } from './growing-field';
 
 interface TextFieldProps {
   id: string;
   label: string;
   placeholder: string;
   rows?: number;
+  /** For names and titles: Enter closes the keyboard. */
+  isOneLine?: boolean;
   /** The maximum number of letters. Null for no limit. */
   longest?: number | null;
   value: string;
@@ -14,9 +17,9 @@ interface TextFieldProps {
 export const FIELD =
   'mt-1.5 block w-full resize-none rounded-tile border border-line bg-stage px-3.5 py-3 text-[15px] leading-snug outline-none placeholder:text-ink-3 focus:border-violet';
 
-/** A field for several lines of text, with its name above it. It grows with the text. */
+/** A field for text, with its name above it. It grows with the text. */
 export function TextField(props: TextFieldProps) {
-  const { id, label, placeholder, rows = 1, longest = 600, value, onChange } = props;
+  const { id, label, placeholder, rows = 1, isOneLine, longest = 600, value, onChange } = props;
   return (
     <div>
       <label for={id} class="small">
@@ -34,7 +37,11 @@ export function TextField(props: TextFieldProps) {
           placeholder={placeholder}
           class={FIELD}
           value={value}
-          onInput={({ currentTarget }) => onChange(currentTarget.value)}
+          enterkeyhint={isOneLine ? 'done' : undefined}
+          onInput={({ currentTarget: { value: typed } }) =>
+            onChange(isOneLine ? typed.replace(/\s*\n\s*/g, ' ') : typed)
+          }
+          onKeyDown={isOneLine ? closeKeyboard : undefined}
         />
       </div>
     </div>

@@ -107,7 +107,7 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   // A graphic, turned by two fingers. The second one lies beside it.
   await tap(page, 'More options');
   await tap(page, 'Add graphic');
-  await tap(page, 'Add Crown');
+  await tap(page, 'Crown');
   await closeOptions(page);
   await expect(page.locator('[data-print]')).toHaveCount(2);
   const crown = await middle();

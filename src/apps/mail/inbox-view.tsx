@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { unreadMails } from '../../common/mail';
-import { formatMoney } from '../../core/format';
+import { moneyChange } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
@@ -113,7 +113,7 @@ function Row({ mail }: { mail: Email }) {
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
             <span dir="auto">{subject}</span>
-            {dollars !== 0 && <Change by={dollars} format={formatMoney} class="font-bold" />}
+            {dollars !== 0 && <Change by={dollars} format={moneyChange} class="font-bold" />}
           </span>
           <span dir="auto" class={`small ${css.preview}`}>
             {body.slice(0, 95)}

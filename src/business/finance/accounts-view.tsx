@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../core/format';
+import { formatMoney, moneyChange } from '../../core/format';
 import { live } from '../../core/live';
 import { state } from '../../core/state';
 import { Chip } from '../../ui/chip';
@@ -79,7 +79,7 @@ export function AccountsView() {
           <NewestEntries
             most={NEWEST}
             empty="No transactions yet. Play a week to see activity."
-            write={(change) => `${change < 0 ? '-' : '+'}${formatMoney(Math.abs(change))}`}
+            write={moneyChange}
           />
         </Below>
       </div>

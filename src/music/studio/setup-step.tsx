@@ -66,7 +66,7 @@ function GuestBlock({ made }: { made: Session }) {
                 <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
               </p>
             </div>
-            <span class="font-[640] text-[13px]">{price > 0 ? `−$${formatCompact(price)}` : 'FREE'}</span>
+            <span class="font-[640] text-[13px]">{price > 0 ? `-$${formatCompact(price)}` : 'FREE'}</span>
             <RemoveButton name={name} onClick={() => changeSession({ collabs: without(place) })} />
           </li>
         ))}

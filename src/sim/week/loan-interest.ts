@@ -11,5 +11,5 @@ export function payInterest(week: Week): void {
   const interest = weeklyInterest();
   if (interest <= 0) return;
   charge({ cash: interest, bookedAs: 'Loan Interest' });
-  log(week, 'cost', `Loan Interest: −$${formatCompact(interest)}`);
+  log(week, 'cost', `Loan Interest: -$${formatCompact(interest)}`);
 }

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { subscribersShown } from '../../../common/video-channel';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, moneyChange } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Change } from '../../../ui/change';
 import { Figure } from '../../../ui/figure';
@@ -24,7 +24,7 @@ export function Overview() {
           {ofFans()}
         </Tile>
         <Tile icon="dollar-sign" colour="#f5b83d" label="Est. Revenue" figure={dollars(revenue)}>
-          <Change by={lastWeek('revenue')} format={dollars} /> last week
+          <Change by={lastWeek('revenue')} format={moneyChange} /> last week
         </Tile>
         <Tile icon="video" colour="#60a5fa" label="Videos" figure={String(videos)}>
           on your channel

@@ -124,6 +124,7 @@ function Offer({ plan: { name, units, discount } }: { plan: BundlePlan }) {
         id="bundle-name"
         label="Bundle name"
         placeholder="Bundle Pack"
+        isOneLine
         longest={80}
         value={name}
         onChange={(typed) => changeBundle({ name: typed })}

@@ -6,6 +6,7 @@ import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { isApparel } from '../../../imaging/products/look';
 import { goBack } from '../../../shell/router/path';
+import { EmptyState } from '../../../ui/empty-state';
 import { Unrolling } from '../../../ui/growing';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -19,7 +20,7 @@ export const WardrobeView = () => (
   <div class="flex h-full flex-col bg-[#0e0e10]">
     <ScreenHeader title="Full Store" closes onBack={goBack} />
     <div class="custom-scroll flex min-h-0 flex-1 flex-col gap-3 px-edge pb-[60px]">
-      {state.merch.length === 0 && <p class="text-ink-2">No items yet.</p>}
+      {state.merch.length === 0 && <EmptyState icon="shirt" title="No items yet." />}
       <Unrolling items={state.merch} onePhone={5}>
         {(item) => <Piece key={item.id} item={item} />}
       </Unrolling>
@@ -35,7 +36,14 @@ function Thumbnail({ item }: { item: MerchItem }) {
   return (
     <div class={css.thumbnail}>
       {photo && <img src={photo} alt="" />}
-      {designImg && <img src={designImg} alt="" class={css.design} style={{ objectFit }} />}
+      {designImg && (
+        <img
+          src={designImg}
+          alt=""
+          class={`${css.design} ${typeOf(type)?.designShape === 'circle' ? 'rounded-full' : ''}`}
+          style={{ objectFit }}
+        />
+      )}
       {color && <i style={{ background: color }} />}
     </div>
   );

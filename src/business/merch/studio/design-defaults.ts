@@ -7,6 +7,7 @@ import type {
 } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { FRAGRANCE_BOTTLES, MERCH_TYPES } from '../../../data/merch-types';
+import { isApparel } from '../../../imaging/products/look';
 import { merchCreatorVinylDiscCount } from '../costs';
 import { productPhoto } from '../photos';
 import type { MerchDraft } from './draft';
@@ -69,12 +70,17 @@ const CASSETTE: Omit<CassetteDesign, 'casLine1'> = {
   casCatalog: '',
 };
 
+/** The picture on a sleeve. A draft keeps it while it is a shirt, which doesn't show it. */
+export const sleeveOf = ({ type, designImg }: MerchDraft): Pick<MerchItem, 'designImg'> => ({
+  designImg: isApparel(type) ? null : (designImg ?? null),
+});
+
 /**
  * The design fields of a product. All products have those of a CD and a cassette, too, because several screens draw
  * these. The result is a copy.
  */
 export function designOf(draft: MerchDraft): Partial<MerchItem> {
-  const { type, designImg, labelImage, mockupVersion, vinylFormat, editionType } = draft;
+  const { type, labelImage, mockupVersion, vinylFormat, editionType } = draft;
   const artist = state.name || 'Artist';
   const usual = {
     ...APPAREL,
@@ -89,7 +95,7 @@ export function designOf(draft: MerchDraft): Partial<MerchItem> {
     ...chosen(usual, draft),
     mockupVersion: mockupVersion ?? 0,
     previewImg: productPhoto(type),
-    designImg: designImg ?? null,
+    ...sleeveOf(draft),
     labelImage: labelImage ?? null,
     discCount: merchCreatorVinylDiscCount(vinylFormat),
     editionType: MERCH_TYPES[type].kind === 'record' ? editionType || 'Standard Black' : null,

@@ -7,14 +7,17 @@ import { aspectOf, placesOn } from '../../../imaging/products/print-area';
 import {
   addLayer,
   changeGraphic,
+  changePrint,
   copyGraphic,
   moveGraphic,
   printOn,
   removeGraphic,
   removeLayer,
   stampOn,
+  wrapAround,
   writeOn,
 } from './design';
+import { designOf } from './design-defaults';
 import { draft, newDraft, setMerchType } from './draft';
 
 beforeEach(() => {
@@ -84,12 +87,17 @@ it('lays every print out anew on another product, and keeps the rest of it', () 
   ]);
 });
 
-it('lets the player take hold of the picture of a sleeve on a shirt', () => {
+it('keeps the picture of a sleeve while the product is a shirt, which is sold without it', () => {
   draft.set({ ...newDraft('vinyl'), designImg: 'cover.jpg' });
   setMerchType('tshirt');
-  expect(graphics()).toHaveLength(1);
+  expect(graphics()).toEqual([]);
+  expect(designOf(draft.value!).designImg).toBeNull();
+  writeOn('HELLO');
   removeGraphic(graphics()[0]!.id);
-  expect(draft.value).toMatchObject({ graphics: [], designImg: null });
+  wrapAround('photo.jpg');
+  changePrint(null);
+  setMerchType('cd');
+  expect(designOf(draft.value!).designImg).toBe('cover.jpg');
 });
 
 it('puts new layers of a cover into its middle, and selects what follows a removed one', () => {

@@ -25,19 +25,14 @@ export function wrapAround(src: string): void {
   draft.change({ inHand: null });
 }
 
-/** The picture of a sleeve. Bare clothes would show it, but the player couldn't take hold of it there. */
-const NO_SLEEVE = { designImg: null };
-
 export function changePrint(change: Partial<ApparelFullPrint> | null): void {
   const product = draft.value;
   if (!product) return;
   const { previewSide: side, fullPrints } = product;
   const { [side]: print, ...others } = fullPrints;
-  draft.change(
-    change
-      ? { fullPrints: { ...others, [side]: { src: '', ...print, ...change } } }
-      : { ...NO_SLEEVE, fullPrints: others },
-  );
+  draft.change({
+    fullPrints: change ? { ...others, [side]: { src: '', ...print, ...change } } : others,
+  });
 }
 
 /** Adds a print to the visible side, on top of the others, and takes it in hand. */
@@ -71,7 +66,7 @@ export const changeGraphic = (id: number, change: Partial<ApparelGraphic>): void
   });
 
 export const removeGraphic = (id: number): void =>
-  draft.change({ ...NO_SLEEVE, graphics: graphicsOf().filter((graphic) => graphic.id !== id), inHand: null });
+  draft.change({ graphics: graphicsOf().filter((graphic) => graphic.id !== id), inHand: null });
 
 /** How far a copy lies from its original, and how far to the edge it may go. */
 const ASIDE = 0.06;

@@ -1,10 +1,9 @@
 import { now } from '../../../core/clock';
-import { nextId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
-import { hasArt, hasBack, isApparel, type ProductLook } from '../../../imaging/products/look';
+import { hasArt, hasBack, type ProductLook } from '../../../imaging/products/look';
 import type { MusicKind } from './catalogue';
 import { usualPlace } from './lay-out';
 
@@ -108,20 +107,12 @@ export function setVinylFormat(vinylFormat: PackDesign['vinylFormat']): void {
   draft.change({ vinylFormat, price: isSuggested ? SET_PRICES[vinylFormat] : before.price });
 }
 
-/**
- * Lays the prints out anew on the new product. If it has no back, a design on the back moves to the front. The picture of
- * a sleeve becomes a print that the player can take hold of.
- */
+/** Lays the prints out anew on the new product. If it has no back, a design on the back moves to the front. */
 function carriedOver(next: MerchDraft): Pick<MerchDraft, 'graphics' | 'fullPrints'> {
-  const { graphics, fullPrints, designImg } = next;
-  const isBare = graphics.length === 0 && Object.keys(fullPrints).length === 0;
-  const prints: ApparelGraphic[] =
-    isApparel(next.type) && designImg && isBare
-      ? [{ id: nextId(), kind: 'image', ref: designImg, fit: 'contain', side: 'front' }]
-      : graphics;
+  const { graphics, fullPrints } = next;
   const turns = !hasBack(next) && !hasArt(next, 'front');
   return {
-    graphics: prints.map((print) => ({
+    graphics: graphics.map((print) => ({
       ...print,
       ...(turns && { side: 'front' }),
       ...usualPlace(next, print.kind),

@@ -70,6 +70,7 @@ function LayerControls({ layer, place }: { layer: MerchLayer; place: number }) {
             id="layer-text"
             label="Text"
             placeholder="TEXT"
+            isOneLine
             longest={60}
             value={text}
             onChange={(typed) => change({ text: typed })}

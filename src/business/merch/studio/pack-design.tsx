@@ -82,6 +82,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           id="merch-title"
           label="Title on product"
           placeholder={product.name || 'Product title'}
+          isOneLine
           longest={null}
           value={merchTitle}
           onChange={(typed) => draft.change({ merchTitle: typed })}
@@ -90,6 +91,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
           id="merch-artist"
           label="Artist / imprint"
           placeholder={state.name || 'Artist'}
+          isOneLine
           longest={null}
           value={merchArtist}
           onChange={(typed) => draft.change({ merchArtist: typed })}

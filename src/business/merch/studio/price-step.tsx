@@ -37,6 +37,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
         id="merch-name"
         label="Product name"
         placeholder="Product name"
+        isOneLine
         longest={80}
         value={name}
         onChange={(typed) => draft.change({ name: typed })}

@@ -5,6 +5,7 @@ import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
 import { pageColor } from '../appearance';
 import { merchCreatorVinylDiscCount } from '../costs';
+import { sleeveOf } from './design-defaults';
 import { draft, type MerchDraft } from './draft';
 import { historyOf } from './history';
 import css from './studio.module.css';
@@ -23,7 +24,7 @@ interface StageProps {
 
 const Product = ({ product, handles }: StageProps & { handles?: Handles }) =>
   isApparel(product.type) ? (
-    <Garment look={product} side={product.previewSide} />
+    <Garment look={{ ...product, ...sleeveOf(product) }} side={product.previewSide} />
   ) : (
     <Pack
       look={{ ...product, discCount: merchCreatorVinylDiscCount(product.vinylFormat) }}

@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { LABEL_FONTS } from '../../../imaging/products/cassette-art';
 import { Chip } from '../../../ui/chip';
@@ -102,15 +103,7 @@ function Label({ product }: Props) {
         <>
           <div class="mt-3 flex flex-col gap-3">
             {fields.map(([field, label, usual]) => (
-              <TextField
-                key={field}
-                id={field}
-                label={label}
-                placeholder={usual}
-                longest={null}
-                value={product[field] ?? ''}
-                onChange={(typed) => draft.change({ [field]: typed })}
-              />
+              <Line key={field} field={field} label={label} usual={usual} product={product} />
             ))}
           </div>
           <div class="my-3 flex flex-wrap gap-2">
@@ -160,5 +153,32 @@ function Label({ product }: Props) {
         )}
       </div>
     </>
+  );
+}
+
+interface LineProps extends Props {
+  field: 'casLine1' | 'casLine2' | 'casSideB';
+  label: string;
+  /** What stands there if the player types nothing. */
+  usual: string;
+}
+
+/** A line of the label. The player can empty it to type another one, so the usual text only comes back later. */
+function Line({ field, label, usual, product }: LineProps) {
+  const [text, setText] = useState(product[field] || usual);
+  const type = (typed: string) => {
+    setText(typed);
+    draft.change({ [field]: typed });
+  };
+  return (
+    <TextField
+      id={field}
+      label={label}
+      placeholder={usual}
+      isOneLine
+      longest={null}
+      value={text}
+      onChange={type}
+    />
   );
 }

@@ -5,24 +5,9 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { playingOrder, type TrackRow } from '../../../music/catalog/tracks';
+import { playingOrder } from '../../../music/catalog/tracks';
 import { pressingType } from './pressing-types.data';
 import { balanced, type Entry, withoutTrack, withTrack } from './sides';
-
-/**
- * The album as people buy it. Apps list only the new songs of a reissue, but on a record it brings the album back, as a
- * deluxe edition does.
- */
-export function wholeAlbum(album: Project): TrackRow[] {
-  if (!album.isReissue) return playingOrder(album);
-  const original = album.parentId === undefined ? undefined : projectWith(album.parentId);
-  // A deleted album has left the list of its songs.
-  if (!original) return playingOrder({ ...album, isDeluxe: true });
-  return [...wholeAlbum(original), ...playingOrder(album)].map((row, place) => ({
-    ...row,
-    trackNumber: place + 1,
-  }));
-}
 
 export interface VinylDraft {
   /** The step in the studio, from 1. */
@@ -43,7 +28,7 @@ export interface VinylDraft {
 /** A record holds what listeners find on the album. Tracks of other artists aren't songs of the career. */
 export const tracksOf = (album: Project): Entry[] =>
   balanced(
-    wholeAlbum(album).map(({ song, title, trackNumber }) => ({
+    playingOrder(album).map(({ song, title, trackNumber }) => ({
       key: song ? `song:${song.id}` : `track:${trackNumber}`,
       kind: 'song',
       ...(song && { songId: song.id }),
@@ -58,7 +43,7 @@ export const newDraft = (album: Project): VinylDraft => ({
   editionName: `${album.title || 'Album'} — First Pressing`,
   editionType: pressingType(undefined).name,
   discColor: null,
-  coverArt: album.coverArt ?? wholeAlbum(album)[0]?.song?.coverArt ?? null,
+  coverArt: album.coverArt ?? playingOrder(album)[0]?.song?.coverArt ?? null,
   quantity: 500,
   price: 45,
   releaseMode: 'now',

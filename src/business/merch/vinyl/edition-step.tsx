@@ -34,6 +34,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
         id="vinyl-name"
         label="Edition name"
         placeholder={album.title}
+        isOneLine
         longest={70}
         value={made.editionName}
         onChange={(name) => draft.change({ editionName: name.replace(/\s*\n\s*/g, ' ') })}

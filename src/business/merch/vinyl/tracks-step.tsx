@@ -1,5 +1,6 @@
 import type { Project } from '../../../core/record/project';
 import { counted } from '../../../music/catalog/counted';
+import { playingOrder } from '../../../music/catalog/tracks';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -12,7 +13,6 @@ import {
   type VinylDraft,
   vinylToggleAlternate,
   vinylToggleExclusive,
-  wholeAlbum,
 } from './draft';
 import { type Entry, MARKS, moved, sidesFor, turned } from './sides';
 import css from './vinyl.module.css';
@@ -86,7 +86,7 @@ const Alternates = ({ made, album }: Props) => (
       Acoustic, live, demo, remix, instrumental and extended versions can be uploaded digitally later.
     </p>
     <ul class="grid grid-cols-1 gap-2">
-      {wholeAlbum(album).map(
+      {playingOrder(album).map(
         ({ song }) =>
           song && (
             <li key={song.id} class="card py-3">

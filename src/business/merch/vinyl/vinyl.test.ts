@@ -188,25 +188,14 @@ it('uploads other versions as songs of their own, at any time', () => {
   expect(item.vinylData.entries!.filter(isWaiting)).toEqual([]);
 });
 
-it.each([{ isDeluxe: true }, { isReissue: true }])('has the whole album on the record of %o', (fields) => {
-  const deluxe = project({ id: 8, ...fields, parentId: 7, status: 'released' });
-  state.projects.unshift(deluxe);
+it.each([
+  ['a deluxe edition', { isDeluxe: true }, ['Track 1', 'Track 2', 'Track 3', 'Track 4', 'New']],
+  ['a reissue', { isReissue: true }, ['New']],
+])('has what apps list on the record of %s', (_name, fields, titles) => {
+  const edition = project({ id: 8, ...fields, parentId: 7, status: 'released' });
+  state.projects.unshift(edition);
   state.songs.push(song({ id: 9, title: 'New', project: 8 }), song({ project: 8, status: 'delisted' }));
-  expect(newDraft(deluxe).entries.map(({ title }) => title)).toEqual([
-    ...[1, 2, 3, 4].map((id) => `Track ${id}`),
-    'New',
-  ]);
-});
-
-it('has everything on the record of a reissued deluxe edition, also when the album was deleted', () => {
-  const deluxe = project({ id: 8, isDeluxe: true, parentId: 7, status: 'released' });
-  const reissue = project({ id: 9, isReissue: true, parentId: 8, originalSongIds: [8], status: 'released' });
-  state.projects.push(deluxe, reissue);
-  state.songs.push(song({ id: 8, title: 'New', project: 8 }), song({ id: 9, title: 'Newest', project: 9 }));
-  const titles = () => newDraft(reissue).entries.map(({ title }) => title);
-  expect(titles()).toEqual([...[1, 2, 3, 4].map((id) => `Track ${id}`), 'New', 'Newest']);
-  state.projects = [album(), reissue];
-  expect(titles()).toEqual(['New', 'Newest']);
+  expect(newDraft(edition).entries.map(({ title }) => title)).toEqual(titles);
 });
 
 describe('bonus tracks of an album land on one release for each way', () => {

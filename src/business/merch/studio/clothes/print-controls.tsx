@@ -122,6 +122,7 @@ const Words = ({ print: { ref, font = 'sans' }, change }: WordsProps) => (
       id="ap-text-edit"
       label="Text"
       placeholder="Type text"
+      isOneLine
       longest={null}
       value={ref}
       onChange={(typed) => change({ ref: typed })}

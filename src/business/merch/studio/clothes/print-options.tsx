@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../../core/state';
+import { inSense } from '../../../../i18n/in-language';
 import { GRAPHIC_LIBRARY } from '../../../../imaging/products/graphics.data';
 import { isOnSide } from '../../../../imaging/products/look';
 import { PrintedGraphic } from '../../../../imaging/products/printed-graphic';
@@ -72,6 +73,7 @@ function AddText() {
         id="ap-new-text"
         label="Text"
         placeholder="TEXT"
+        isOneLine
         longest={null}
         value={text}
         onChange={type}
@@ -86,8 +88,9 @@ function AddText() {
 const Graphics = () => (
   <div class={css.graphics}>
     {Object.entries(GRAPHIC_LIBRARY).map(([key, { name }]) => (
-      <button key={key} type="button" aria-label={`Add ${name}`} onClick={() => stampOn(key)}>
+      <button key={key} type="button" onClick={() => stampOn(key)}>
         <PrintedGraphic name={key} ink="#b79bff" />
+        <span>{inSense(name, 'graphic')}</span>
       </button>
     ))}
   </div>
