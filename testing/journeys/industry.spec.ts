@@ -43,6 +43,14 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await expect(artists.getByRole('listitem')).toHaveCount(1);
   await search.fill('tariqo');
   await expect(artists).toContainText('No artist by that name.');
+
+  await search.fill('');
+  await artists.getByRole('button', { name: 'Auto Correct Artist Names' }).tap();
+  await expect(page.getByText('Names Corrected', { exact: true })).toBeVisible();
+  for (const card of await artists.getByRole('listitem').all()) {
+    const name = await card.getByLabel('Artist Name').inputValue();
+    await expect(card.getByRole('button', { name: `Delete ${name}`, exact: true })).toBeVisible();
+  }
   await artists.getByRole('button', { name: 'DONE EDITING' }).tap();
   await openFromWorld(page, 'Artist Packs');
   await expect(page.getByRole('button', { name: 'REMOVE K-Pop Universe' })).toBeVisible();

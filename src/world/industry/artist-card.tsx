@@ -31,27 +31,22 @@ const asTyped = ({ name, buzz, totalFans }: ChartArtist): Typed => ({
 export function ArtistCard({ id }: { id: string }) {
   useLive(displayRevision);
   const artist = artistWithId(id);
-  const [typed, setTyped] = useState(() => artist && asTyped(artist));
-  // The name that the rest of the career still uses.
-  const [oldName, setOldName] = useState(artist?.name ?? '');
-  if (!artist || !typed) return <p class="py-8 text-center text-ink-2">This artist has left the industry.</p>;
+  // Only while the player types. Otherwise the fields follow the artist, whoever else changes the name.
+  const [edit, setEdit] = useState<{ typed: Typed; oldName: string } | null>(null);
+  if (!artist) return <p class="py-8 text-center text-ink-2">This artist has left the industry.</p>;
 
   const { name, pic } = artist;
+  const typed = edit?.typed ?? asTyped(artist);
+  // The name that the rest of the career still uses.
+  const oldName = edit?.oldName ?? name;
   const type = (change: Partial<Typed>) => {
     const next = { ...typed, ...change };
-    setTyped(next);
+    setEdit({ typed: next, oldName });
     liveCommitNPC(id, next);
   };
-  const leave = () => {
-    try {
-      saveNPCStats(id, typed, oldName);
-    } finally {
-      setTyped(asTyped(artist));
-      setOldName(artist.name);
-    }
-  };
+  const save = () => saveNPCStats(id, typed, oldName);
   return (
-    <div class={css.artist}>
+    <div class={css.artist} onFocusOut={() => setEdit(null)}>
       <button
         type="button"
         aria-label={drawn`Change picture of ${name}`}
@@ -61,10 +56,10 @@ export function ArtistCard({ id }: { id: string }) {
         <Avatar name={name} picture={pic} size={64} />
         <Icon name="camera" />
       </button>
-      <Field label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={leave} />
+      <Field label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={save} />
       <div class={css.figures}>
-        <Field isNumber label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={leave} />
-        <Field isNumber label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={leave} />
+        <Field isNumber label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={save} />
+        <Field isNumber label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={save} />
         <button
           type="button"
           aria-label={drawn`Delete ${name}`}
