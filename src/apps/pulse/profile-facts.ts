@@ -3,7 +3,8 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { albumOnPulse, pulsePlays } from './catalogue';
+import { ownSongsOf } from '../../music/catalog/tracks';
+import { pulsePlays } from './catalogue';
 
 type Work = Song | Project;
 
@@ -33,7 +34,8 @@ export function profileFacts() {
 function latestOf(single: Song | undefined, album: Project | undefined) {
   if (album && !(single && newestFirst(single, album) < 0)) {
     const { id, title, coverArt, type } = album;
-    const plays = albumOnPulse(id)?.plays ?? 0;
+    // The album's own page adds up its whole track list. Here only the songs that belong to it count.
+    const plays = playsOf(ownSongsOf(album));
     return { page: 'album' as const, id, title, coverArt, type: type || 'Album', plays };
   }
   if (!single) return;

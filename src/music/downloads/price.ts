@@ -1,3 +1,4 @@
+import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playingOrder } from '../catalog/tracks';
@@ -25,5 +26,10 @@ export const averageQuality = (songs: readonly Pick<Song, 'quality'>[]): number 
 /** Very old songs have no quality. The store takes them for average ones. */
 export const heard = (quality: number): number => quality || 50;
 
-/** What an album costs on iMusic, in dollars. */
-export const priceOfAlbum = (album: Project): number => iMusicAlbumPrice(playingOrder(album));
+/*
+ * An album with music by others, such as a compilation, has two prices in the store, and both are meant: its own page
+ * charges for the whole track list, everything else only for the songs that belong to it.
+ */
+export const priceOfTrackList = (album: Project): number => iMusicAlbumPrice(playingOrder(album));
+export const priceOfOwnSongs = (ownSongs: readonly Song[]): number =>
+  iMusicAlbumPrice(ownSongs.filter(isReleased));

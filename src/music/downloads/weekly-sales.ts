@@ -2,8 +2,8 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { hasOthers, ownSongsByAlbum } from '../../sim/model/album-songs';
-import { iMusicAlbumPrice, priceOfAlbum, songPrice } from './price';
+import { ownSongsByAlbum } from '../../sim/model/album-songs';
+import { priceOfOwnSongs, songPrice } from './price';
 
 /** One download is sold for this many streams, and an album once for this many streams of its songs. */
 const STREAMS_A_COPY = 125;
@@ -53,11 +53,8 @@ function storeTotals(tracks: ReadonlyMap<string, Song[]>): {
   }
   for (const album of state.projects.filter(isReleased)) {
     const copies = album.itunesBuys || 0;
-    const price = hasOthers(album)
-      ? priceOfAlbum(album)
-      : iMusicAlbumPrice(tracks.get(String(album.id)) ?? []);
     totals.albums += copies;
-    totals.revenue += copies * price;
+    totals.revenue += copies * priceOfOwnSongs(tracks.get(String(album.id)) ?? []);
   }
   return totals;
 }

@@ -6,8 +6,8 @@ import type { Project } from '../../../core/record/project';
 import { cameOutAsHit } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
-import { playingOrder, type TrackRow } from '../../../music/catalog/tracks';
-import { averageQuality, priceOfAlbum } from '../../../music/downloads/price';
+import { ownSongsOf, playingOrder, type TrackRow } from '../../../music/catalog/tracks';
+import { averageQuality, priceOfOwnSongs, priceOfTrackList } from '../../../music/downloads/price';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { FactList } from '../../../ui/fact-list';
 import { Growing } from '../../../ui/growing';
@@ -40,7 +40,7 @@ export function AlbumPage({ id }: Pages['album']) {
   const tracks = playingOrder(album);
   const facts = tracks.map(factsOf);
   const hits = facts.filter(isStoreHit).length;
-  const price = priceLabel(priceOfAlbum(album));
+  const price = priceLabel(priceOfTrackList(album));
   const length = tracks.length > 0 ? ` · ${albumLength(facts)}` : '';
   return (
     <div class={css.page}>
@@ -157,14 +157,14 @@ function Related({ album }: { album: Project }) {
       <Heading>{`More by ${state.name}`}</Heading>
       {others.length === 0 && <p class="px-edge text-ink-2">No other albums yet.</p>}
       {others.map((each) => {
-        const { length } = playingOrder(each);
+        const songs = ownSongsOf(each).filter(isReleased);
         return (
           <StoreRow
             key={each.id}
             title={each.title}
-            line={`${counted(length, 'track')} · ${iMusicGenreLabel(each)}`}
+            line={`${counted(songs.length, 'track')} · ${iMusicGenreLabel(each)}`}
             cover={each.coverArt}
-            price={priceLabel(priceOfAlbum(each))}
+            price={priceLabel(priceOfOwnSongs(songs))}
             onClick={() => way.visit('album', { id: each.id })}
           />
         );

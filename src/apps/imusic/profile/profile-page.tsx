@@ -11,7 +11,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { typeOf } from '../../../data/merch-types';
 import { SmallPicture } from '../../../imaging/products/product-picture';
-import { priceOfAlbum } from '../../../music/downloads/price';
+import { priceOfOwnSongs } from '../../../music/downloads/price';
 import { countSongsSold } from '../../../music/downloads/weekly-sales';
 import { openApp } from '../../../shell/phone/open-app';
 import { ownSongsByAlbum } from '../../../sim/model/album-songs';
@@ -146,7 +146,7 @@ const Album = ({ album, songs }: { album: Project; songs: readonly Song[] }) => 
     line={album.artistCredit || state.name}
     cover={album.coverArt}
     badges={songs.some(({ releaseEvent }) => releaseEvent === 'mega_hit') ? ['HIT'] : []}
-    price={priceLabel(priceOfAlbum(album))}
+    price={priceLabel(priceOfOwnSongs(songs))}
     onClick={() => way.visit('album', { id: album.id })}
   />
 );
