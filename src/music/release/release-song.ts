@@ -10,6 +10,7 @@ import { sentence } from '../../i18n/sentence';
 import { beforeRelease, onViralSample, onWorkReleased } from './moments';
 import { OUTCOMES, type Outcome } from './outcome';
 import { BESIDE_RIVAL, type Launch, rollLaunch, rollRival } from './projected-debut';
+import { streamsBeforeRelease } from './streams-before';
 
 /**
  * Releases a song. The caller must have checked that this is allowed, and has to save. The release week has no streams;
@@ -48,7 +49,7 @@ export function bringOut(song: Song): void {
     // Every single sells downloads.
     hasDigital: true,
     platStreams: noStreams(),
-    streams: 0,
+    streams: streamsBeforeRelease(song),
     weeklyStreams: 0,
     pendingDebut: true,
   });

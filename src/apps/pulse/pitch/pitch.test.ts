@@ -4,6 +4,7 @@ import { setChance } from '../../../core/chance';
 import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
+import { bringOut } from '../../../music/release/release-song';
 import { pulsePlaylistWith } from '../playlists.data';
 import { pitchableSongs, submitPulsePitch } from './pitch';
 
@@ -74,12 +75,15 @@ test('a place brings fans, buzz and streams, and is given once', () => {
   expect(page.toasts).toMatchObject([{ title: 'Pitch Sent' }]);
 });
 
-test('a song that is not out yet finds people who wait for it', () => {
-  const ahead = song({ status: 'unreleased', quality: 100 });
-  Object.assign(state, { songs: [ahead], buzz: 900 });
-  submitPulsePitch(list('p_hits'), ahead.id);
+test.each(['unreleased', 'delisted'] as const)('a song that is %s gets its streams, too', (status) => {
+  const single = song({ status, quality: 100, releasedWeek: WEEK });
+  Object.assign(state, { songs: [single], buzz: 900 });
+  submitPulsePitch(list('p_hits'), single.id);
   vi.advanceTimersByTime(10_000);
-  expect([ahead.streams, ahead.preReleaseDemand]).toEqual([0, 60_000]);
+  expect(single).toMatchObject({ streams: 60_000, preReleaseDemand: 0 });
+  // They are still there when the song comes out.
+  bringOut(single);
+  expect(single.streams).toBe(60_000);
 });
 
 test('nothing comes of a song that is gone when the curators answer', () => {

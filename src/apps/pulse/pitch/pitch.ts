@@ -10,6 +10,7 @@ import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
+import { STREAMS_FROM_PULSE } from '../../../music/release/streams-before';
 import { tellForSure } from '../../../shell/overlays/tell-for-sure';
 import { isIn } from '../../../shell/phone/open-app';
 import type { PulsePlaylist } from '../playlists.data';
@@ -21,7 +22,7 @@ export const PITCH = {
 } satisfies Price;
 
 const REVIEW_MS = 2_000;
-const GAIN = { streams: 60_000, fans: 2_500, buzz: 12 };
+const GAIN = { fans: 2_500, buzz: 12 };
 
 export type PulseVerdict = { songId: Song['id']; playlistId: string } & (
   | { accepted: true }
@@ -69,9 +70,7 @@ function judge(playlist: PulsePlaylist, song: Song): PulseVerdict {
     return { ...about, accepted: false, reason: reasonAgainst(playlist, song) };
   }
   song.pulsePlaylists = [...song.pulsePlaylists, playlist.id];
-  // Streams would be lost on the day of the release, when the count begins.
-  if (isReleased(song)) song.streams += GAIN.streams;
-  else song.preReleaseDemand += GAIN.streams;
+  song.streams += STREAMS_FROM_PULSE;
   state.fans += GAIN.fans;
   state.buzz += GAIN.buzz;
   updateUI();

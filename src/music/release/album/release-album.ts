@@ -17,6 +17,7 @@ import { refuseLiveAlbumAtHome } from '../../catalog/live-album';
 import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { beforeRelease, onWorkReleased } from '../moments';
+import { streamsBeforeRelease } from '../streams-before';
 import { albumLaunch, type ReleaseTrack, releaseTracks } from './launch-model';
 import { albumToRelease, missingFor, refuseUnlessSignedOff } from './readiness';
 import { payRollout } from './rollout';
@@ -116,7 +117,7 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
     hasDigital: project.hasDigital,
     hasPhysical: project.hasPhysical,
     quality: track.quality,
-    streams: 0,
+    streams: streamsBeforeRelease(song),
     weeklyStreams: 0,
     platStreams: noStreams(),
     pendingDebut: true,

@@ -2,6 +2,7 @@ import { uniform } from '../../../core/chance';
 import { count, orZero, within } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { streamsBeforeRelease } from '../../../music/release/streams-before';
 import { getForceHitLevelRange } from './range';
 
 /** The streams of the first five counted weeks, as shares of the first one. */
@@ -47,7 +48,7 @@ export function prepareForceHitDebut(
   if (!wasOut) {
     Object.assign(song, {
       debutStreams: opening,
-      streams: 0,
+      streams: streamsBeforeRelease(song),
       weeklyStreams: 0,
       prevWeeklyStreams: 0,
       pendingDebut: true,
