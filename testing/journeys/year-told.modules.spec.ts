@@ -41,6 +41,11 @@ test('December ends, and the year is told, shared, and told again after a reload
     .tap();
   await app.getByRole('button', { name: 'Open Wrapped' }).first().tap();
   await titled('YOUR WRAP.');
+  await page.keyboard.press('Escape');
+  await expect(story).toBeHidden();
+  // The mail is still open.
+  await app.getByRole('button', { name: 'Open Wrapped' }).first().tap();
+  await titled('YOUR WRAP.');
   const touch = await fingersOn(page);
   const swipe = async () => {
     await touch('touchStart', { x: 300, y: 400 });

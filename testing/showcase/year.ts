@@ -15,6 +15,7 @@ export function toldYear(
   const ranks = [1, 7, 24, 58, 91];
   const streams = 41_200_318;
   const told: Partial<WrapSnapshot> = {
+    id: year,
     year,
     releaseScope: 'calendar-year',
     artistName: name,

@@ -88,6 +88,7 @@ export function ReportView({ id }: { id: number }) {
         <Figures {...report} />
         <Below>
           <ReportDetails {...report} />
+          <p class="label mt-8 text-center">Corvanta Simulator</p>
         </Below>
       </div>
     </WorkPage>

@@ -4,7 +4,7 @@ import { orZero } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { shareText } from '../../platform/share';
+import { copyText } from '../../platform/share';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { FactList } from '../../ui/fact-list';
@@ -137,9 +137,9 @@ function PersonalStats() {
 
 async function share(place: number): Promise<void> {
   const text = `${state.name}: #${place} on the Forbs music rich list, worth ${onProfile(orZero(state.netWorth))}`;
-  const outcome = await shareText(text);
+  const outcome = await copyText(text);
   if (outcome === 'copied') showToast('Shared!', 'Profile link copied 🎤', 'success');
-  else if (outcome !== 'shared') showToast('Share unavailable', 'Could not copy the profile.');
+  else showToast('Share unavailable', 'Could not copy the profile.');
 }
 
 /** Out of ten. Every career in this game begins with next to nothing, and no one can give money away. */

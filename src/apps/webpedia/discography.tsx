@@ -3,11 +3,10 @@ import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { isHit } from '../../music/catalog/song-facts';
 import { playingOrder } from '../../music/catalog/tracks';
-import { type CertificationBadge, getHighestCertForItem } from '../../music/certifications/highest';
+import { getHighestCert } from '../../music/certifications/estimate';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { Cover } from '../../ui/cover';
 import { Growing } from '../../ui/growing';
-import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
 import type { CareerFacts, KnownSong } from './career-facts';
@@ -25,7 +24,7 @@ export function NotableWorks({ facts: { songs } }: { facts: CareerFacts }) {
       <h3 class={css.subheading}>Notable Works</h3>
       <ol>
         {songs.slice(0, NOTABLE).map(({ song }, place) => {
-          const plaque = getHighestCertForItem(song, 'song');
+          const cert = getHighestCert(song);
           return (
             <li key={song.id} class={css.row}>
               <b class="w-4 text-center">{place + 1}</b>
@@ -38,9 +37,9 @@ export function NotableWorks({ facts: { songs } }: { facts: CareerFacts }) {
                   {sentence`${cvtGameReleaseYear(song)} · ${formatCompact(song.streams)} streams`}
                 </span>
               </RowText>
-              {plaque && (
+              {cert && (
                 <span class="pointer-events-none font-sans text-[12px]">
-                  <Icon name={plaque.icon} /> {plaque.label}
+                  {cert.emoji} {cert.level}
                 </span>
               )}
             </li>
@@ -109,7 +108,7 @@ function Projects({ projects }: { projects: readonly Project[] }) {
 }
 
 function Track({ song, peak }: KnownSong) {
-  const plaque = getHighestCertForItem(song, 'song');
+  const cert = getHighestCert(song);
   return (
     <div class={`${css.columns} ${css.line}`}>
       <RowText onClick={() => way.visit('work', { kind: 'song', id: song.id })}>
@@ -120,13 +119,15 @@ function Track({ song, peak }: KnownSong) {
       <span>{cvtGameReleaseYear(song)}</span>
       <span>{formatCompact(song.streams || 0)}</span>
       <span class={peak === 1 ? 'font-[800] text-gold' : ''}>{peak ? `#${peak}` : '—'}</span>
-      <span>{plaque ? <Certificate {...plaque} /> : '—'}</span>
+      <span>
+        {cert ? (
+          <span role="img" aria-label={cert.level}>
+            {cert.emoji}
+          </span>
+        ) : (
+          '—'
+        )}
+      </span>
     </div>
   );
 }
-
-const Certificate = ({ icon, label }: CertificationBadge) => (
-  <span role="img" aria-label={label}>
-    <Icon name={icon} />
-  </span>
-);

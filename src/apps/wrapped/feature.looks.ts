@@ -10,10 +10,10 @@ export const looks: Looks = ({ career: { yearWraps, date } }) => {
   const given = isNew ? { yearWraps: told } : undefined;
   return [
     { screen: 'past-wraps' },
-    ...told.flatMap(({ year }) =>
+    ...told.flatMap(({ id }) =>
       Array.from({ length: CARDS }, (_, place) => ({
         screen: 'openWrap' as const,
-        props: { year },
+        props: { id },
         taps: Array<string>(place).fill('Next card'),
         given,
       })),

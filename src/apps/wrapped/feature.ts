@@ -5,19 +5,19 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { whenFetched } from '../../shell/when-fetched';
-import { adoptWrap } from './wrap';
+import { wrapInMail } from './wrap';
 
 declare module '../../core/page' {
   interface Views {
     /** The story of a year, card by card. */
-    'wrap-story': { year: number };
+    'wrap-story': { id: number };
     /** All years that have been told. */
     'past-wraps': NoProps;
   }
   interface Screens {
-    /** Opens the story of the year that this mail speaks of. */
+    /** Opens the story that came with this mail. */
     openSoundifyWrapped: { emailId: Email['id'] };
-    openWrap: { year: number };
+    openWrap: { id: number };
   }
 }
 
@@ -26,19 +26,17 @@ const pastYears = async () => (await import('./past-years')).PastYears;
 
 export const wrapped: Feature = {
   views: {
-    'wrap-story': { draw: onDemand(story), full: true },
+    'wrap-story': { draw: onDemand(story), full: true, liesOverApp: true },
     'past-wraps': { draw: onDemand(pastYears), full: true },
   },
   screens: {
     openWrap: whenFetched(
       () => import('./its-year'),
-      ({ openWrap }, { year }) => openWrap(year),
+      ({ openWrap }, { id }) => openWrap(id),
     ),
     openSoundifyWrapped({ emailId }) {
       const mail = state.emails.find(({ id }) => sameId(id, emailId));
-      if (mail?.type !== 'wrapped' || !mail.data) return;
-      adoptWrap(mail.data);
-      open('openWrap', { year: Number(mail.data.year) });
+      if (mail?.type === 'wrapped' && mail.data) open('openWrap', { id: Number(wrapInMail(mail.data)) });
     },
   },
 };

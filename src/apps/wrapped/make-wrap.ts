@@ -8,8 +8,8 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
-import { COUNTRY_DATA } from '../../data/countries';
 import { ownSongsOf } from '../../music/catalog/tracks';
+import { getHighestCert } from '../../music/certifications/estimate';
 import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { type KeptAlbum, type KeptSong, kept, type WrapCertificate, type WrapSnapshot } from './wrap';
@@ -44,6 +44,7 @@ export function makeWrap(year: number): WrapSnapshot {
   const genre = state.genre || 'Pop';
 
   return {
+    id: year,
     year,
     releaseScope: 'calendar-year',
     artistName: state.name,
@@ -166,22 +167,7 @@ function leadersAmong(songs: readonly Song[]) {
   };
 }
 
-const LEVELS = [
-  { level: 'Diamond', units: 'diamond', weight: 3, emoji: '💎' },
-  { level: 'Platinum', units: 'plat', weight: 2, emoji: '💿' },
-  { level: 'Gold', units: 'gold', weight: 1, emoji: '📀' },
-] as const;
-const STREAMS_PER_UNIT = 150;
-
-/** The plaque of the country where the song weighs most. Of countries that are alike, the first one counts. */
-function certificateOf({ title, coverArt: cover, streams, regionalStreams }: Song): WrapCertificate[] {
-  let best = { weight: 0, plaques: [] as WrapCertificate[] };
-  for (const [code, { certs }] of Object.entries(COUNTRY_DATA)) {
-    const sold = Math.floor(orZero(regionalStreams[code]) / STREAMS_PER_UNIT);
-    const earned = LEVELS.find(({ units }) => sold >= certs[units]);
-    if (!earned || sold * earned.weight <= best.weight) continue;
-    const { level, emoji } = earned;
-    best = { weight: sold * earned.weight, plaques: [{ title, cover, level, emoji, streams }] };
-  }
-  return best.plaques;
+function certificateOf(song: Song): WrapCertificate[] {
+  const cert = getHighestCert(song);
+  return cert ? [{ title: song.title, cover: song.coverArt, ...cert, streams: song.streams }] : [];
 }

@@ -14,7 +14,7 @@ export function PastYears() {
     <div class="custom-scroll h-full px-edge">
       <ScreenHeader title="Past years" />
       {wraps.map((wrap) => (
-        <button key={wrap.year} type="button" class={css.year} onClick={() => openWrap(wrap.year)}>
+        <button key={wrap.id} type="button" class={css.year} onClick={() => openWrap(wrap.id)}>
           <b class={css.figure}>{wrap.year}</b>
           <span class={css.covers}>
             {wrap.topSongs.slice(0, 3).map(({ coverArt }, place) => (

@@ -1,6 +1,8 @@
+import { nextId } from '../../core/ids';
 import { keepInCareer } from '../../core/keep-in-career';
 import { copied } from '../../core/plain-data';
 import { filler } from '../../core/record/fill';
+import type { MailData } from '../../core/record/mail';
 import type { AwardWin } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
@@ -129,8 +131,10 @@ interface TheCareer {
   label: { name?: unknown; [field: string]: unknown } | string;
 }
 
-/** A year in music as the player was told it. It is written once, in January, and never changes. */
+/** A year in music as the player was told it. It is written once and never changes. */
 export interface WrapSnapshot extends TheYear, TheCareer, ServiceTotals, ServiceLeaders {
+  /** The year itself. If the player has a year told again, that Wrap gets a number of its own. */
+  id: number;
   year: number;
   /** The lists are about music that came out in `year`. Stories from older careers don't have this. */
   releaseScope?: 'calendar-year';
@@ -147,7 +151,7 @@ export interface WrapSnapshot extends TheYear, TheCareer, ServiceTotals, Service
 }
 
 interface WrapFields {
-  /** One for each year, oldest first. */
+  /** The oldest year first. */
   yearWraps: WrapSnapshot[];
 }
 
@@ -217,8 +221,12 @@ const LEAST = {
   films: [],
 };
 
-/** Stories from older careers hold full copies of everything. What nobody is shown leaves them when they are loaded. */
-function slimLeaders(wrap: JsonRecord): void {
+/**
+ * Stories from older careers hold full copies of everything. What nobody is shown leaves them when they are loaded. Each
+ * was the only one of its year.
+ */
+function completeWrap(wrap: JsonRecord): void {
+  wrap.id ||= wrap.year;
   for (const name of ['topSoundifySong', 'topTunixSong', 'topYTSong', 'topPulseSong', 'topTidalSong']) {
     const leader = wrap[name];
     if (isRecord(leader)) keepOnly(KEPT.leader)(leader);
@@ -229,7 +237,7 @@ keepInCareer<WrapFields>({
   yearWraps: {
     oldestFirst: true,
     least: LEAST,
-    complete: slimLeaders,
+    complete: completeWrap,
     signed: ['netWorth', 'earnings', 'tourRevenue'],
     lists: {
       topSongs: song,
@@ -246,19 +254,31 @@ keepInCareer<WrapFields>({
   },
 });
 
-export const wrapOf = (year: unknown): WrapSnapshot | undefined =>
-  state.yearWraps.find((wrap) => wrap.year === Number(year));
+/** As many as there are mails that can lead to them. */
+const MOST_TOLD_AGAIN = 25;
 
-/** Adds the story of a year, in place of an older one of the same year. */
-export function keepWrap(wrap: WrapSnapshot): void {
-  const others = state.yearWraps.filter(({ year }) => year !== wrap.year);
-  state.yearWraps = [...others, wrap].sort((one, other) => one.year - other.year);
+export const wrapWith = (id: unknown): WrapSnapshot | undefined =>
+  state.yearWraps.find((wrap) => wrap.id === Number(id));
+
+/** Adds the story of a year, also if the year has been told before. Returns its id. */
+export function keepWrap(wrap: WrapSnapshot): number {
+  const id = wrapWith(wrap.year) ? nextId() : wrap.year;
+  const [first, again] = [state.yearWraps.filter(isFirst), state.yearWraps.filter((each) => !isFirst(each))];
+  state.yearWraps = [...first, ...again.slice(1 - MOST_TOLD_AGAIN), { ...wrap, id }].sort(
+    (one, other) => one.year - other.year,
+  );
+  return id;
 }
 
-/** In older careers the story is in its mail, where it would be lost. It moves to the others. */
-export function adoptWrap(told: Partial<WrapSnapshot>): void {
-  if (!told.artistName || wrapOf(told.year)) return;
+const isFirst = ({ id, year }: WrapSnapshot): boolean => id === year;
+
+/** The id of the story that came with a mail. */
+export function wrapInMail({ wrapId, ...told }: Partial<MailData['wrapped']>): unknown {
+  if (!told.artistName) return wrapId ?? told.year;
+  // In older careers the story is in its mail, where it would be lost. It moves to the others.
+  const moved = state.yearWraps.find(({ year, week }) => year === Number(told.year) && week === told.week);
+  if (moved) return moved.id;
   const wrap = copied(told);
   filler(LEAST)(wrap);
-  keepWrap(wrap as WrapSnapshot);
+  return keepWrap(wrap as unknown as WrapSnapshot);
 }

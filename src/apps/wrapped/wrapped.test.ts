@@ -2,16 +2,18 @@ import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../testing/careers';
 import { gameDay } from '../../core/calendar';
 import type { Career } from '../../core/record/career';
+import type { MailData } from '../../core/record/mail';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { state } from '../../core/state';
 import { dropWhatIsAbout } from '../../music/catalog/works/traces';
+import { toast } from '../../shell/overlays/toast';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { forceWrapped, wrapUpYear } from './its-year';
 import { makeWrap } from './make-wrap';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { postWrappedToSocial } from './share';
 import { cardsSwiped } from './story/story';
-import { adoptWrap, keepWrap, type WrapSnapshot, wrapOf } from './wrap';
+import { keepWrap, type WrapSnapshot, wrapInMail, wrapWith } from './wrap';
 import { getArtistYearTitle } from './year-title';
 
 beforeEach(() => {
@@ -32,7 +34,7 @@ test.each<[what: string, week: number, day: Date, last: number | undefined, told
   wrapUpYear(log);
   expect(state.yearWraps.map(({ year }) => year)).toEqual(told);
   expect(state.emails.map(({ type, data }) => [type, data])).toEqual(
-    told.toReversed().map((year) => ['wrapped', { year }]),
+    told.toReversed().map((year) => ['wrapped', { year, wrapId: year }]),
   );
   expect(log).toHaveLength(told.length);
   expect(state.forceHitCount).toBe(told.length ? 0 : 3);
@@ -84,20 +86,6 @@ it('tells what came out in the year, and the whole career beside it', () => {
   });
 });
 
-test.each<[units: Record<string, number>, levels: string[]]>([
-  [{ ZA: 9_999 }, []],
-  [{ ZA: 100_000 }, ['Diamond']],
-  [{ ZA: 100_000, US: 500_000 }, ['Gold']],
-  // Both weigh the same, and the United Kingdom stands first.
-  [{ UK: 400_000, ZA: 200_000 / 1.5 }, ['Gold']],
-])('the plaque of a song with the units %o is %o', (units, levels) => {
-  const regionalStreams = Object.fromEntries(
-    Object.entries(units).map(([code, sold]) => [code, Math.ceil(sold * 150)]),
-  );
-  useCareer(career({ week: 97, date: gameDay(2026), songs: [song({ releaseYear: 2025, regionalStreams })] }));
-  expect(makeWrap(2025).certs.map(({ level }) => level)).toEqual(levels);
-});
-
 it('knows the films of the year', () => {
   const movies = [
     { title: 'Undertow', year: 2025 },
@@ -111,11 +99,11 @@ it('stays the same, whatever happens to the songs', () => {
   const hit = song({ title: 'Hit', status: 'released', releaseYear: 2024, streams: 5 });
   useCareer(career({ week: 49, date: gameDay(2025), lastWrappedCalendarYear: 2024, songs: [hit] }));
   wrapUpYear([]);
-  const told = structuredClone(wrapOf(2024));
+  const told = structuredClone(wrapWith(2024));
   state.songs[0]!.title = 'Renamed';
   dropWhatIsAbout({ ids: new Set([String(hit.id)]), titles: new Set(['Hit']) });
   state.emails = [];
-  expect(wrapOf(2024)).toEqual(told);
+  expect(wrapWith(2024)).toEqual(told);
 });
 
 test.each([
@@ -128,13 +116,26 @@ test.each([
   expect(getArtistYearTitle(streams, hits, awards).title).toBe(title);
 });
 
-it('is told once more whenever the player asks', () => {
-  useCareer(career({ week: 97, date: gameDay(2026), lastWrappedCalendarYear: 2026 }));
-  const { toasts } = recordPage();
+it('is told once more whenever the player asks, and every mail keeps the story that it brought', () => {
+  vi.useFakeTimers();
+  recordPage();
+  useCareer(career({ week: 97, date: gameDay(2026), lastWrappedCalendarYear: 2025, fans: 500 }));
+  wrapUpYear([]);
+  state.fans = 90_000;
   forceWrapped();
-  forceWrapped();
-  expect([state.emails.length, state.yearWraps.length]).toEqual([2, 1]);
-  expect(toasts.at(-1)).toMatchObject({ title: 'Generating...', message: 'Creating Wrapped 2025' });
+  expect(toast.value).toMatchObject({ title: 'Generating...', message: 'Creating Wrapped 2025' });
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(toast.value).toBeNull();
+  const told = state.emails.map(({ data }) => wrapWith(wrapInMail(data as MailData['wrapped'])));
+  expect(told.map((wrap) => [wrap?.year, wrap?.fans])).toEqual([
+    [2025, 90_000],
+    [2025, 500],
+  ]);
+
+  for (let times = 0; times < 40; times++) forceWrapped();
+  expect(state.yearWraps).toHaveLength(26);
+  expect(wrapWith(2025)?.fans).toBe(500);
 });
 
 const toShare = (fields: Partial<Career> = {}): WrapSnapshot => {
@@ -160,12 +161,16 @@ it('is posted as often as the player likes, counted by the statistics, and answe
   expect(state.posts).toHaveLength(6);
 });
 
-it('is found in the mail of an older career, and kept', () => {
+it('is found in the mails of an older career, and kept', () => {
   useCareer(career());
-  adoptWrap({ year: 2022, artistName: 'Vera', topSongs: 'lost' as never });
-  adoptWrap({ year: 2022, artistName: 'Another' });
-  adoptWrap({ year: 2023 });
-  expect(state.yearWraps).toMatchObject([{ year: 2022, artistName: 'Vera', topSongs: [], totalStreams: 0 }]);
+  const told = { year: 2022, artistName: 'Vera', topSongs: 'lost' };
+  const mails = [{ ...told, week: 49 }, { ...told, week: 80 }, { ...told, week: 49 }, { year: 2022 }];
+  const ids = mails.map(wrapInMail);
+  expect([ids[0], ids[2], ids[3]]).toEqual([2022, 2022, 2022]);
+  expect(state.yearWraps).toMatchObject([
+    { id: 2022, week: 49, topSongs: [], totalStreams: 0 },
+    { id: ids[1], week: 80 },
+  ]);
 });
 
 it('holds no more than it shows, also in careers that stored full copies', () => {

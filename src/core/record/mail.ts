@@ -2,8 +2,8 @@
 export interface MailData {
   feature_request: CollabOffer;
   event_invite: { eventId: string };
-  /** All figures that the yearly wrap shows. */
-  wrapped: { year: number; [figure: string]: unknown };
+  /** The yearly Wrap that comes with the mail. Mails of older careers hold its figures themselves, or only the year. */
+  wrapped: { year: number; wrapId?: number; [figure: string]: unknown };
   monthly_pay: MonthlyStatement;
   tax: TaxNotice;
   management: NoData;

@@ -122,7 +122,7 @@ export interface Alert {
   time: string;
   /** The screen that shows more about it. */
   leadsTo?: 'plaques';
-  /** The story of this year is ready. */
+  /** The yearly Wrap that is ready, by its id. For the first one of a year that is the year. */
   wrapYear?: number;
 }
 

@@ -34,7 +34,7 @@ export function waysOnFrom({ title, msg, leadsTo, wrapYear }: Alert): WayOn[] {
   const ways: WayOn[] = [];
   if (SPEAKS_OF_MAIL.test(`${title} ${msg}`)) ways.push(TO_MAIL);
   if (wrapYear)
-    ways.push({ icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { year: wrapYear }) });
+    ways.push({ icon: 'play', label: 'Open Wrap', open: () => open('openWrap', { id: wrapYear }) });
   else if (leadsTo === 'plaques') ways.push(TO_PLAQUES);
   else if (title.startsWith('🏆')) ways.push(TO_AWARDS);
   return ways;

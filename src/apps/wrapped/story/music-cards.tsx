@@ -271,7 +271,7 @@ export function ChartedAlbums({ wrap }: CardProps) {
           <Quiet>
             {isOfYear(wrap)
               ? 'No albums released this year entered the Top 200.'
-              : 'Chart peaks were not saved in this older Wrap.'}
+              : 'Album chart peaks were not saved in this older Wrap.'}
           </Quiet>
         </>
       )}

@@ -2,7 +2,7 @@ import type { ComponentType } from 'preact';
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
 import { holdPage } from '../../../ui/hold-page';
-import { wrapOf } from '../wrap';
+import { wrapWith } from '../wrap';
 import { fadeOut } from './fade-out';
 import { Closing, Opening, Plays, YearPoster } from './frame-cards';
 import { Albums, ChartedAlbums, ChartedSongs, Songs, TopSong, Videos } from './music-cards';
@@ -28,11 +28,11 @@ const CARDS: readonly ComponentType<CardProps>[] = [
 ];
 
 /**
- * The story of a year, one card at a time. It only shows what was written down in January. The player swipes, taps the
+ * The story of a year, one card at a time. It only shows what was written down when the year was told. The player swipes, taps the
  * edges or presses the arrow keys.
  */
-export function StoryView({ year }: { year: number }) {
-  const wrap = wrapOf(year);
+export function StoryView({ id }: { id: number }) {
+  const wrap = wrapWith(id);
   return wrap ? <Story wrap={wrap} /> : null;
 }
 
