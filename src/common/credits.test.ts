@@ -10,7 +10,7 @@ const several = { collabs: ['Nico Hale', 'Odette'].map((name) => ({ name, price:
 it.each([
   ['Salt', {}, 'Salt'],
   ['Salt', { isFeature: true, ...zed }, 'Salt (feat. Zed)'],
-  ['Salt', { jointAlbum: true, ...zed, ...several }, 'Salt (feat. Zed)'],
+  ['Salt', { ...zed, ...several }, 'Salt (feat. Zed)'],
   ['Salt', { jointAlbum: true, ...several }, 'Salt (feat. Nico Hale, Odette)'],
   ['Salt', several, 'Salt (feat. Nico Hale, Odette)'],
   ['Salt (feat. Nico)', several, 'Salt (feat. Nico)'],

@@ -35,13 +35,20 @@ export const othersOn = ({ collabArtist, collabs }: Pick<Guests, 'collabArtist' 
 export const featuredOn = (song: Guests): string[] =>
   isGuestVerse(song) ? [state.name, ...song.collabs.map(({ name }) => name)] : othersOn(song);
 
+/** Whom music apps name beside the title: the partner or, on a joint album, everybody except for the track's main artist. */
+export function titleGuests(song: Guests): string[] {
+  const partner = song.collabArtist?.name;
+  if (!partner) return [];
+  return song.jointAlbum ? featuredOn(song) : [partner];
+}
+
 type SongArtists = Partial<Guests> & { artist: string };
 
 /** Everybody on the song, as music apps print it below the title: "Nova Reyes ft. Ida Marlow". */
 export function songArtists(song: SongArtists): string {
-  const { guestFeature, artist, collabArtist, isFeature, jointAlbum, collabs = [] } = song;
+  const { guestFeature, artist, isFeature, jointAlbum, collabs = [] } = song;
   const { name } = state;
-  const guest = collabArtist?.name;
+  const guest = titleGuests({ ...song, collabs }).join(', ');
   if (guestFeature) return artist || guest || name;
   const isAlone = !guest && collabs.length === 0;
   if (isAlone || / ft\. | & | x /.test(artist)) return artist || name;
@@ -54,15 +61,11 @@ export function songArtists(song: SongArtists): string {
 /** Where some titles name guests themselves: "Salt (feat. Ada)", "Salt w/ Ada", "Salt — Ada Edition". */
 const GUEST_FOLLOWS = /\b(?:feat\.|ft\.|w\/)|—(?=.* Edition$)/i;
 
-/**
- * The title of a song with its guest, as the store prints it: "Salt (feat. Ida Marlow)". Where there is a partner, only
- * that one is named.
- */
-export function titleWithGuests(
-  song: Pick<Guests, 'guestFeature' | 'collabArtist' | 'collabs'> & { title: string },
-) {
-  const { title, guestFeature, collabArtist, collabs } = song;
-  const guests = collabArtist?.name ? [collabArtist.name] : collabs.map(({ name }) => name);
+/** The title of a song with its guests, as the store prints it: "Salt (feat. Ida Marlow)". */
+export function titleWithGuests(song: Guests & { title: string }): string {
+  const { title, guestFeature, collabs } = song;
+  const partners = titleGuests(song);
+  const guests = partners.length > 0 ? partners : collabs.map(({ name }) => name);
   const [, ...named] = title.split(GUEST_FOLLOWS);
   const isNamed = guests.some((name) => named.some((part) => part.includes(name.split(' ')[0]!)));
   // The player's verse on somebody else's song is in its title.

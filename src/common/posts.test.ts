@@ -112,6 +112,14 @@ it.each([
   expect(page.toasts).toMatchObject([{ title: 'Viral Post!' }]);
 });
 
+it('celebrates nothing when only the campaign behind a post has many likes', () => {
+  state.fans = 10;
+  const stats = { views: 9e6, likes: 5e5, reposts: 1e5, comments: 6e4 };
+  expect(addPostToFeed('Pop Scope', 'The tracklist is here.', { stats })).toMatchObject({ stats });
+  expect(state.fans).toBe(10);
+  expect(page.toasts).toEqual([]);
+});
+
 it.each([
   ['', false],
   ['😭😭', false],

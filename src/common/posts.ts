@@ -27,6 +27,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   if (isPlayer && !byHand && state.chirpAutoPostOff) return null;
   if (isPlayer) state.ghostingWeeks = 0;
 
+  const reach = isPlayer ? reachOfPlayer(text) : reachOfOthers();
   const post = makePost({
     ...(isPlayer ? playerAsAuthor() : accountOf(user)),
     isPlayer,
@@ -35,11 +36,12 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     week: state.week,
     pinned: false,
     postImg: null,
-    stats: isPlayer ? reachOfPlayer(text) : reachOfOthers(),
+    stats: reach,
     ...fields,
   });
   state.posts.unshift(post);
-  celebrate(post.stats.likes);
+  // Campaigns replace the drawn figures with their own, which bring no fans.
+  celebrate(reach.likes);
   return post;
 }
 

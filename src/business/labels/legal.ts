@@ -47,7 +47,7 @@ export function checkRoyaltyDemand(): void {
   if (royaltyRate >= HIGHEST_ROYALTY) {
     throw new Refusal(
       'At the Limit',
-      `You're at ${royaltyRate}%. No label pays more than ${HIGHEST_ROYALTY}%.`,
+      `You're at ${royaltyRate}%. A demand only gets you to ${HIGHEST_ROYALTY}%.`,
     );
   }
   if (state.buzz < DEMAND.buzz || relationship < DEMAND.relationship) {

@@ -1,17 +1,16 @@
 import { Avatar } from '../../ui/avatar';
+import { initials } from '../../ui/initials';
+import { WithInitials } from '../../ui/with-initials';
 import { facesAtWork } from '../../world/artists/faces';
 import { type ManagerProfile, ROSTER } from './roster';
 
 const faces = facesAtWork(ROSTER.map(({ name }) => name));
 
-/** The initials, with the picture beside them. */
+/** The picture with the initials. */
 export const ManagerMark = ({ of, size }: { of: ManagerProfile; size: number }) => (
-  <span class="flex shrink-0">
-    <Avatar name={of.name} size={size} />
-    <span class="-ml-1.5 rounded-full border-2 border-stage">
-      <ManagerFace of={of} size={size - 4} />
-    </span>
-  </span>
+  <WithInitials initials={initials(of.name)} size={size}>
+    <ManagerFace of={of} size={size} />
+  </WithInitials>
 );
 
 export const ManagerFace = ({ of: { name }, size }: { of: ManagerProfile; size: number }) => (

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { career, recordPage, useCareer } from '../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import {
@@ -21,7 +21,7 @@ import { confirmFoundLabel, type Foundation, newFoundation } from './found';
 import { lblQueueDecision, lblResolve } from './inbox';
 import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
 import { _lblStmt, lblMoney, lblNum } from './money-text';
-import { lblUniqueMonthlyListeners } from './pages';
+import { lblArtistsForSoundify, lblUniqueMonthlyListeners } from './pages';
 import { lblRushProject, lblStartProject } from './projects';
 import { lblDebutFor, putOut } from './releases';
 import { lblInvest, lblRenewContract } from './roster';
@@ -149,6 +149,18 @@ test('levels and tiers begin exactly at their mark', () => {
     'Empire',
   ]);
   expect(lblPointsAvailable(owner({ xp: 240, pointsSpent: 6 }))).toBe(0);
+});
+
+test("the label's pages work out listeners from the streams of the week", () => {
+  const roster = [artist({ weeklyStreams: 923_730, monthly: 1_108_476 })];
+  const label = owner({ roster }, { listeners: 500_000, songs: [song({ weeklyStreams: 1_000_000 })] });
+  const listeners = () => lblArtistsForSoundify(label).map(({ name, monthly }) => [name, monthly]);
+  expect(listeners()).toEqual([
+    ['Ida', 4_200_000],
+    ['Silt', 3_879_666],
+  ]);
+  label.showOwnMusic = false;
+  expect(listeners()).toHaveLength(1);
 });
 
 test('listeners whom artists share count once', () => {

@@ -39,7 +39,10 @@ export const labelAlbums = (): Project[] =>
 
 const ownReleases = () => state.songs.filter(isReleased);
 
-/** Artists who have just been signed haven't been counted yet. */
+/** On the pages of the label, an artist's listeners follow from the streams of the week. */
+const monthlyFrom = (weeklyStreams: number): number => Math.floor(weeklyStreams * 4.2);
+
+/** The listeners on an artist's own page. Artists who have just been signed haven't been counted yet. */
 export const listenersOf = ({
   monthly,
   weeklyStreams,
@@ -54,30 +57,27 @@ export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
     genre: state.genre || label.genre,
     weeklyStreams: weekly,
     totalStreams: songs.reduce((sum, { streams }) => sum + streams, 0),
-    monthly: state.listeners || Math.floor(state.fans * 0.3),
+    monthly: monthlyFrom(weekly),
     isPlayer: true,
     bio: sentence`The founder. ${songs.length} releases on the label.`,
   };
 }
 
-/**
- * The label's artists, the most played first, with the player if they want to be counted. Their listeners are those
- * that Soundify shows everywhere else.
- */
+/** The label's artists, the most played first, with the player if they want to be counted. */
 export function lblArtistsForSoundify(label: OwnedLabel): LabelArtistCard[] {
   const total = new Map<string, number>();
   for (const { artistName, totalStreams } of label.releases) {
     total.set(artistName, (total.get(artistName) ?? 0) + totalStreams);
   }
   const cards = label.roster.map(
-    ({ name, img, genre, bio, weeklyStreams, monthly }): LabelArtistCard => ({
+    ({ name, img, genre, bio, weeklyStreams }): LabelArtistCard => ({
       name,
       img,
       genre,
       bio,
       weeklyStreams,
       totalStreams: total.get(name) ?? 0,
-      monthly: listenersOf({ monthly, weeklyStreams }),
+      monthly: monthlyFrom(weeklyStreams),
       isPlayer: false,
     }),
   );

@@ -1,6 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
-import { lblArtistsForSoundify } from '../../../business/own-label/pages';
 import { atLuck } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
@@ -28,10 +27,9 @@ it.each([
   expect(figures.related.map((artist) => artist.name)).toEqual(['A', 'B', 'C', 'D', 'E', 'F']);
 });
 
-it("shows as many listeners as the pages of the player's label", () => {
+it("knows the listeners of the player and of the artists on the player's label", () => {
   const signed = { name: 'Silt', monthly: 900, weeklyStreams: 5_000 } as RosterArtist;
   const ownedLabel = { ...ownLabelDefaults(), name: 'Undertow', roster: [signed] };
   useCareer(career({ name: 'Ida', listeners: 700, ownedLabel }));
-  const onLabel = lblArtistsForSoundify(ownedLabel).map(({ name, monthly }) => [name, monthly]);
-  expect(onLabel).toEqual(['Silt', 'Ida'].map((name) => [name, artistFigures(name).listeners]));
+  expect(['Silt', 'Ida'].map((name) => artistFigures(name).listeners)).toEqual([900, 700]);
 });

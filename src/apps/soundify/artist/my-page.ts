@@ -1,3 +1,4 @@
+import { titleGuests } from '../../../common/credits';
 import { formatCompact, theCountry, withArticle } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -38,13 +39,12 @@ export function titleWithCredit({ title, ...song }: Song): string {
   return credit ? `${title} (${credit})` : title;
 }
 
-function creditOf(
-  song: Pick<Song, 'guestFeature' | 'collabArtist' | 'isFeature' | 'jointAlbum' | 'collabs'>,
-) {
-  const { guestFeature, collabArtist, isFeature, jointAlbum, collabs } = song;
+function creditOf(song: Omit<Song, 'title'>): string {
+  const { guestFeature, isFeature, jointAlbum, collabs } = song;
+  const partners = titleGuests(song).join(', ');
   if (guestFeature) return '';
-  if (collabArtist && isFeature) return `ft. ${collabArtist.name}`;
-  if (collabArtist && jointAlbum) return `& ${collabArtist.name}`;
+  if (partners && isFeature) return `ft. ${partners}`;
+  if (partners && jointAlbum) return `& ${partners}`;
   return collabs.length > 0 ? `ft. ${collabs.map(({ name }) => name).join(', ')}` : '';
 }
 

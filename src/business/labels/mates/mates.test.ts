@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
+import { titleWithGuests } from '../../../common/credits';
 import { setChance } from '../../../core/chance';
 import type { LabelDeal, LabelMate } from '../../../core/record/business';
 import type { Career } from '../../../core/record/career';
@@ -193,6 +194,8 @@ describe('a compilation', () => {
       `${state.name}, Bo`,
       'Ada',
     ]);
+    const inStore = [mine!, adas!].map((track) => titleWithGuests({ ...track, title: 'Salt' }));
+    expect(inStore).toEqual(['Salt (feat. Ada, Bo)', `Salt (feat. ${state.name}, Bo)`]);
     for (const each of state.songs) each.status = 'released';
     expect(discography().jointAlbums.map(({ partner }) => partner)).toEqual(['Bo']);
   });

@@ -89,7 +89,10 @@ function onMasters(): string {
   if (state.label.ownsMasters) {
     return 'You retain your masters. However all label-funded promotional rights are revoked immediately upon termination.';
   }
-  return `The label permanently retains the masters to all ${songsOfLabel().length} song(s) released under the contract. You receive zero future royalties on them.`;
+  const songs = songsOfLabel().length;
+  return songs > 0
+    ? `The label permanently retains the masters to all ${songs} song(s) with label mates released under the contract. You receive zero future royalties on them.`
+    : 'The label permanently retains the masters to all songs with label mates released under the contract. You receive zero future royalties on them.';
 }
 
 interface ClauseProps {

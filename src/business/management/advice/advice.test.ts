@@ -31,7 +31,13 @@ test.each([
 
 test('the three that have waited longest are looked at, albums only by those who can', () => {
   const waiting = [4, 3, 2, 1].map((id) => song({ id, status: 'unreleased' }));
-  const songs = [...waiting, song({ status: 'delisted' }), song()];
+  const without = [
+    song({ status: 'delisted' }),
+    song({ status: 'vinyl-exclusive' }),
+    song({ status: 'vinyl-scheduled' }),
+    song({ status: 'unreleased', mateApprovalStatus: 'rejected' }),
+  ];
+  const songs = [...waiting, ...without, song()];
   useCareer(career({ cash: 9_000_000, songs, projects: [project({ id: 9 })] }));
   const keys = () => releaseCandidates().map(({ key }) => key);
   hire('indie');

@@ -1,5 +1,5 @@
 import { count } from '../../../core/numbers';
-import { isScheduled } from '../../../core/record/is-it-out';
+import { isDeclined, isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
@@ -18,13 +18,23 @@ interface TimingAdvice {
 
 const statusOf = ({ status }: { status: string }): string => status.toLowerCase();
 
-/** Music that is out, has a date or never comes out needs no advice. */
-const SETTLED = ['released', 'scheduled', 'scrapped', 'deleted', 'delisted'];
+/** Music that is out, has a date or never comes out needs no advice. Songs on vinyl only can't get another date. */
+const SETTLED = [
+  'released',
+  'scheduled',
+  'scrapped',
+  'deleted',
+  'delisted',
+  'vinyl-exclusive',
+  'vinyl-scheduled',
+];
 
 /** Releases without a date. Those that have waited longest come first. */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
-    .filter((target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)))
+    .filter(
+      (target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)) && !isDeclined(target.work),
+    )
     .reverse()
     .slice(0, MOST_AT_ONCE);
 

@@ -13,9 +13,9 @@ import { prepared } from '../work/social-post';
 import { answerTask, pendingTasks } from '../work/tasks';
 import { FoundCards, WorkMark } from './pieces';
 import { managementSearch } from './shown';
-import { Answers, matterCards } from './waiting';
+import { Answers } from './waiting';
 
-/** Everything that needs a decision by the player, and this week's results below. */
+/** The tasks that need a decision by the player, and this week's results below. */
 export function DecisionsTab() {
   const pending = pendingTasks();
   return (
@@ -31,7 +31,6 @@ export function DecisionsTab() {
       </div>
       <FoundCards
         cards={[
-          ...matterCards(),
           ...pending.map((task) => [termsOf(task), <TaskCard key={task.key} task={task} />] as const),
           ...(pending.length === 0 ? [['all caught up', <AllDone key="done" />] as const] : []),
         ]}

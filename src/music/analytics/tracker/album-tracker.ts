@@ -1,3 +1,4 @@
+import { titleGuests } from '../../../common/credits';
 import { MONTHS } from '../../../core/calendar';
 import { count } from '../../../core/numbers';
 import { wasReleased } from '../../../core/record/is-it-out';
@@ -67,9 +68,9 @@ export function trackTable(album: Project): TrackerCard {
   return { ...daily, sum: { ...daily.sum, now: Math.floor(weekly.sum.now / 7) } };
 }
 
-/** The first guest on a track, or its artist if that is someone else of the label. */
+/** The partners on a track, or its artist if that is someone else of the label. */
 function lineOf({ song, artist }: TrackRow): string {
   if (!song) return artist;
-  const guest = song.collabArtist?.name;
-  return guest ? `ft. ${guest}` : '';
+  const partners = titleGuests(song).join(', ');
+  return partners && `ft. ${partners}`;
 }

@@ -14,6 +14,7 @@ import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { WorkHero, WorkPage } from '../../../ui/work-page';
 import { projectWith } from '../../catalog/find';
+import { goneLabel } from '../../catalog/gone';
 import { ownSongsOf } from '../../catalog/tracks';
 import css from './album-radio.module.css';
 import { cvtSetAlbumFocus, focusLift, focusOf, weeksBound } from './focus';
@@ -80,7 +81,7 @@ function Gains({ album, focus }: { album: Project; focus: Song }) {
       <FigureTile
         label="Next week"
         figure={isOut ? `+${formatCompact(focusLift(focus).streams)}` : '–'}
-        note={isOut ? 'streams' : 'not out yet'}
+        note={isOut ? 'streams' : (goneLabel(focus) ?? 'not out yet')}
         tone={isOut ? 'text-up' : ''}
       />
       <FigureTile

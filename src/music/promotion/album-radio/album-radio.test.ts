@@ -7,7 +7,7 @@ import { weighWeek } from '../../../sim/week/begin-week';
 import { playSongs } from '../../../sim/week/song-streams';
 import { newWeek } from '../../../sim/week/week';
 import { cvtPitchSpecificAlbumTrack } from '../radio/pitch';
-import { cvtProcessFocusTracks, cvtSetAlbumFocus } from './focus';
+import { cvtProcessFocusTracks, cvtSetAlbumFocus, focusOf } from './focus';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -77,18 +77,23 @@ test('what the week that ends has lifted is seen to fall', () => {
   expect(single!.weeklyStreams).toBeLessThan(weeklyStreams);
 });
 
-test('a song that is not out waits, and other albums go on', () => {
-  const album = withAlbum();
-  const other = project({ id: 8, focusTrackId: 3 });
-  state.projects.push(other);
-  state.songs.push(song({ id: 3, project: 8 }));
-  state.songs[0]!.status = 'unreleased';
-  cvtSetAlbumFocus(7, 1);
-  cvtProcessFocusTracks();
-  expect(state.songs.map(({ streams }) => streams > 0)).toEqual([false, false, true]);
-  // The album was released in the same week.
-  expect(album._lastFocusProcessedWeek).toBeUndefined();
-});
+test.each(['unreleased', 'delisted'] as const)(
+  'an %s song can lead, but only other albums gain',
+  (status) => {
+    const album = withAlbum();
+    const other = project({ id: 8, focusTrackId: 3 });
+    state.projects.push(other);
+    state.songs.push(song({ id: 3, project: 8 }));
+    state.songs[0]!.status = status;
+    cvtSetAlbumFocus(7, 1);
+    expect(focusOf(album)).toBe(state.songs[0]);
+    expect(() => cvtSetAlbumFocus(7, 2)).toThrow('Keep the current focus');
+    cvtProcessFocusTracks();
+    expect(state.songs.map(({ streams }) => streams > 0)).toEqual([false, false, true]);
+    // The album was released in the same week.
+    expect(album._lastFocusProcessedWeek).toBeUndefined();
+  },
+);
 
 test('only a pitch that a station has taken is remembered', () => {
   withAlbum({ cash: 60 });

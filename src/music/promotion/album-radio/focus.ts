@@ -7,14 +7,14 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { livingSong, projectWith } from '../../catalog/find';
+import { projectWith, songWith } from '../../catalog/find';
 
 /** After choosing a focus track, the player can't change it for this many weeks. */
 const WEEKS_BOUND = 2;
 
 /** The focus track of an album, if one was chosen. */
 export const focusOf = ({ focusTrackId }: Project): Song | undefined =>
-  focusTrackId == null ? undefined : livingSong(focusTrackId);
+  focusTrackId == null ? undefined : songWith(focusTrackId);
 
 /** The weeks until the player can choose another one. */
 export const weeksBound = (album: Project): number =>
@@ -22,7 +22,7 @@ export const weeksBound = (album: Project): number =>
 
 export function cvtSetAlbumFocus(albumId: number, songId: number): void {
   const album = projectWith(albumId);
-  const song = livingSong(songId);
+  const song = songWith(songId);
   if (!album || !song) return;
   const { id, title } = song;
   if (sameId(album.focusTrackId, id)) {
@@ -56,9 +56,9 @@ export function focusLift({ quality }: Song): FocusLift {
 
 /** Once a week, adds streams to the focus track of each album. */
 export function cvtProcessFocusTracks(): void {
-  const songWith = finder(state.songs);
+  const trackWith = finder(state.songs);
   for (const album of state.projects) {
-    const song = songWith(album.focusTrackId);
+    const song = trackWith(album.focusTrackId);
     if (!song || !isReleased(song) || album._lastFocusProcessedWeek === state.week) continue;
     const { streams, spins } = focusLift(song);
     song.streams += streams;

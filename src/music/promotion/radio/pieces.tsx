@@ -12,6 +12,7 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
 import { SONG_ROWS } from '../../../ui/song-row';
+import { WithInitials } from '../../../ui/with-initials';
 import { OwnSong } from '../../catalog/own-song';
 import { relationWith } from './hosts';
 import { songsFor } from './on-air';
@@ -58,20 +59,17 @@ export const SignalBars = ({ lit, colour }: { lit: number; colour: string }) => 
 /** "PO" for DJ Porchlight. */
 const initialsOf = ({ dj }: RadioStation): string => dj.replace('DJ ', '').slice(0, 2).toUpperCase();
 
-/** The host's initials and their picture. The ring shows how well they know the player. */
+/** The host's picture and initials. The ring shows how well they know the player. */
 export const HostBadge = ({ station, size }: { station: RadioStation; size: number }) => (
-  <span class="inline-flex shrink-0 items-center">
+  <WithInitials initials={initialsOf(station)} size={size}>
     <ProgressRing
       parts={[{ share: relationWith(station) / 100, colour: station.accent }]}
       size={size}
       thickness={3}
     >
-      <b class="figure text-ink" style={{ fontSize: `${size * 0.32}px` }}>
-        {initialsOf(station)}
-      </b>
+      <Avatar name={station.dj} picture={hostPicture(station.id)} size={size - 10} />
     </ProgressRing>
-    <Avatar name={station.dj} picture={hostPicture(station.id)} size={size - 10} class={css.host} />
-  </span>
+  </WithInitials>
 );
 
 interface NoticeProps {
@@ -115,7 +113,7 @@ interface SongsToPlayProps {
 
 /** The songs that the station could play. A tap decides. */
 export const SongsToPlay = ({ station, icon, isClosed, onPick }: SongsToPlayProps) => (
-  <div class="text-ink">
+  <div class={`text-ink ${isClosed ? 'opacity-40' : ''}`}>
     <LongList
       items={songsFor(station)}
       {...SONG_ROWS}
@@ -126,7 +124,6 @@ export const SongsToPlay = ({ station, icon, isClosed, onPick }: SongsToPlayProp
         <OwnSong
           song={song}
           line={`Quality: ${song.quality}%`}
-          isDim={isClosed}
           trailing={<Icon name={icon} class="px-2 text-ink-2" />}
           onClick={isClosed ? undefined : () => onPick(song)}
         />

@@ -88,7 +88,7 @@ function TooFew({ tracks }: { tracks: number }) {
     return (
       <p class="small mt-2 text-gold">
         You can't release a compilation with fewer than {min} tracks. You'd have to add {min - made} of your
-        released songs.
+        songs.
       </p>
     );
   }
