@@ -3,6 +3,7 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import { setChance } from '../../core/chance';
 import type { LabelDeal } from '../../core/record/business';
 import type { Career } from '../../core/record/career';
+import type { MusicVideo } from '../../core/record/catalogue';
 import { state } from '../../core/state';
 import { LABELS } from '../../data/labels.data';
 import { isCover } from '../../data/pictures';
@@ -23,7 +24,7 @@ import {
 } from './legal';
 import { formerOwners } from './masters';
 import { askForAdvance, askForRoyalty, concede, moodAt } from './negotiate';
-import { _getLabelObligationCount, obligations } from './obligations';
+import { _getLabelObligationCount, obligations, songToFilm } from './obligations';
 import { incomingOffers, labelWith, openingOffer, tempDeal } from './offer';
 import {
   leaveAfterContract,
@@ -245,6 +246,16 @@ describe('what is owed', () => {
       [1, 1],
     ]);
     expect(_getLabelObligationCount()).toBe(4);
+  });
+
+  it('asks for a music video for a song that is out and has none', () => {
+    const filmed = song();
+    const plain = song();
+    signed({}, { songs: [song({ status: 'unreleased' }), song({ isFeature: true }), filmed, plain] });
+    state.videos = [{ songId: filmed.id, videoType: 'music_video' } as MusicVideo];
+    expect(songToFilm()?.id).toBe(plain.id);
+    state.songs.pop();
+    expect(songToFilm()?.id).toBe(filmed.id);
   });
 
   it('begins afresh with a renewal, with what came out that very week', () => {

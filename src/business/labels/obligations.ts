@@ -1,8 +1,10 @@
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { albumTypeOf } from '../../music/catalog/album-facts';
+import { isFilmed } from '../../music/catalog/song-videos';
 import type { Deliverables } from './offer';
 
 export type Deliverable = keyof Deliverables;
@@ -57,5 +59,11 @@ const deliveredVideos = (): number => state.videos.filter(isOwedVideo).length;
 /** Any video for a song, once people can watch it. */
 const isOwedVideo = (video: MusicVideo): boolean =>
   Boolean(video.songId) && video.status !== 'draft' && video.status !== 'unreleased' && isOfThisCycle(video);
+
+/** The song that the next video is suggested for: the newest one that is out and has no music video yet. */
+export function songToFilm(): Song | undefined {
+  const songs = state.songs.filter((song) => isReleased(song) && !song.isFeature);
+  return songs.find((song) => !isFilmed(song, 'music_video')) ?? songs[0];
+}
 
 const DELIVERED = { singles: deliveredSingles, eps: deliveredEps, videos: deliveredVideos };

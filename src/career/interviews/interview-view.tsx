@@ -4,13 +4,12 @@ import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Mood } from '../../data/moods';
 import { sentence } from '../../i18n/sentence';
-import { QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
+import { Progress, QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
-import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
 import {
@@ -30,7 +29,7 @@ export function InterviewView() {
   // Whoever leaves before the end has lost the interview.
   useEffect(() => leaveInterview, []);
   return (
-    <div class="flex h-full flex-col bg-night">
+    <div class="relative flex h-full flex-col bg-night">
       {!session ? (
         <>
           <ScreenHeader title="Interview" />
@@ -57,6 +56,7 @@ function Question({ session }: { session: InterviewSession }) {
   const { name, icon, color } = data.outlet;
   return (
     <>
+      <Progress done={qIndex / QUESTIONS_ASKED} />
       <ScreenHeader
         title={sentence`Question ${qIndex + 1} of ${QUESTIONS_ASKED}`}
         line={
@@ -65,9 +65,6 @@ function Question({ session }: { session: InterviewSession }) {
             : "You're live"
         }
       />
-      <div class="px-edge pt-1">
-        <ProgressBar value={qIndex / QUESTIONS_ASKED} label="Interview" />
-      </div>
       <div class={css.guests}>
         <p>
           <Icon name={icon} class={`${css.face} ${color}`} />

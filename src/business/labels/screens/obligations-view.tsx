@@ -10,7 +10,7 @@ import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
-import { type Deliverable, type Obligation, obligations } from '../obligations';
+import { type Deliverable, type Obligation, obligations, songToFilm } from '../obligations';
 import {
   checkMeeting,
   type Grade,
@@ -127,7 +127,11 @@ function DeliverableCard({ obligation: { what, total, done, left } }: { obligati
       <ProgressBar value={done / total} colour={left ? colour : 'var(--color-up)'} class="mt-2.5 mb-2" />
       <p class="small">{left ? todo(left) : isDone}</p>
       {what === 'videos' && left > 0 && (
-        <Pill icon="video" class="mt-3" onClick={() => open('openFullVideoCreator', { type: 'music_video' })}>
+        <Pill
+          icon="video"
+          class="mt-3"
+          onClick={() => open('openFullVideoCreator', { songId: songToFilm()?.id, type: 'music_video' })}
+        >
           Shoot one
         </Pill>
       )}

@@ -14,21 +14,34 @@ import { Executive } from './executive';
 import { answering, Line } from './pieces';
 import css from './talks.module.css';
 
-/** What has come of the talk. */
-const Badge = ({ icon, colour }: { icon: string; colour: string }) => (
-  <span class={css.badge} style={{ '--badge': colour }}>
-    <Icon name={icon} />
-  </span>
+interface MeetingProps {
+  /** What has come of the talk. */
+  icon: string;
+  colour: string;
+  executive: string;
+  posture: number;
+}
+
+/** The outcome of a talk, and the person from the label. */
+const Meeting = ({ icon, colour, executive, posture }: MeetingProps) => (
+  <div class="flex items-center justify-center gap-4">
+    <span class={css.badge} style={{ '--badge': colour }}>
+      <Icon name={icon} />
+    </span>
+    <Executive name={executive} posture={posture} />
+  </div>
 );
 
 export function ContractSigned({ offer }: { offer: Offer }) {
   const { name, advance, royalty, dealType, ownsMasters, albums } = offer;
   return (
     <div class="text-center">
-      <div class="flex items-center justify-center gap-4">
-        <Badge icon="handshake" colour="var(--color-up)" />
-        <Executive name={labelWith(offer.labelId)?.execName ?? ''} posture={0} />
-      </div>
+      <Meeting
+        icon="handshake"
+        colour="var(--color-up)"
+        executive={labelWith(offer.labelId)?.execName ?? ''}
+        posture={0}
+      />
       <p class="title mt-3 text-ink">Welcome to {name}</p>
       <p class="mt-1.5 text-[14px]">
         Your contract is active. The advance has been deposited. The label expects results.
@@ -63,12 +76,9 @@ const TIPS = [
 export function Rejection({ label }: { label: RecordLabel }) {
   return (
     <div>
-      <div class="flex items-center gap-4">
-        <Badge icon="handshake-slash" colour="var(--color-down)" />
-        <Executive name={label.execName} posture={4} />
-      </div>
-      <p class="title mt-3 text-ink">Terms Too Aggressive</p>
-      <p class="label mt-1">From {label.execName}</p>
+      <Meeting icon="handshake-slash" colour="var(--color-down)" executive={label.execName} posture={4} />
+      <p class="title mt-3 text-center text-ink">Terms Too Aggressive</p>
+      <p class="label mt-1 text-center">From {label.execName}</p>
       <blockquote class={css.quote}>
         “The advance and the royalty you ask for don't add up for us. We're running a business. Come back with
         realistic expectations.”
@@ -122,14 +132,16 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { headline, speech, accept, colour } = SPEECHES[offerType];
   return (
     <div>
-      <div class="flex items-center gap-4">
-        <Badge icon="handshake" colour={colour} />
-        <Executive name={executiveName()} posture={offerType === 'standard' ? 1 : 0} />
-      </div>
-      <p class="title mt-3" style={{ color: colour }}>
+      <Meeting
+        icon="handshake"
+        colour={colour}
+        executive={executiveName()}
+        posture={offerType === 'standard' ? 1 : 0}
+      />
+      <p class="title mt-3 text-center" style={{ color: colour }}>
         {headline}
       </p>
-      <p class="label mt-1">{executiveName()}</p>
+      <p class="label mt-1 text-center">{executiveName()}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
         “{speech(label.name)}”
       </blockquote>

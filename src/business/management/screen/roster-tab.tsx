@@ -90,7 +90,7 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
         </div>
         <span class="label shrink-0 self-start pt-1">TIER {tier}</span>
       </div>
-      <div class="mt-3.5 grid grid-cols-[1.25fr_1fr_1fr] gap-3">
+      <div class="mt-3.5 grid grid-cols-[minmax(max-content,1.25fr)_1fr_1fr] gap-3">
         <Fact label="Tier" value={inLanguage(tierName)} />
         <Fact label="Per month" value={formatMoney(salary)} isShort={salary > state.cash} />
         <Fact label="Campaign lift" value={String(Math.round(lift))} />

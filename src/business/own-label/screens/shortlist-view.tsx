@@ -59,10 +59,10 @@ function Prospect({ label, report, prospect }: ProspectProps) {
       <img src={img} alt="" loading="lazy" />
       <p class="mb-auto flex items-start justify-between gap-3">
         <Pill>{genre}</Pill>
-        <span class="text-end">
-          <b class="figure text-[30px]">{talent}</b>
-          <span class="label block">Talent</span>
-        </span>
+        <Pill>
+          <b class="figure pe-1 text-[20px]">{talent}</b>
+          <span class="label text-ink">Talent</span>
+        </Pill>
       </p>
       <h3 class="figure break-words text-[26px]">{name}</h3>
       <p class="my-3 flex flex-wrap gap-2">

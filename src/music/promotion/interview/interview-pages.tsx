@@ -3,6 +3,7 @@ import { interviewerPicture, interviewRoom } from '../../../data/interviewers';
 import { MOODS, type Mood } from '../../../data/moods';
 import { inSense } from '../../../i18n/in-language';
 import { FigureTile } from '../../../ui/figure-tile';
+import { ProgressBar } from '../../../ui/progress-bar';
 import { CornerSign, FramedSitter } from '../../../ui/sitter';
 import { AcrossTable } from './across-table';
 import css from './interview.module.css';
@@ -32,6 +33,13 @@ const seated = ({ outlet, mood }: Interviewer) => ({
   picture: interviewerPicture(outlet),
   posture: MOODS.indexOf(mood),
 });
+
+/** How far the interview is, above the header. */
+export const Progress = ({ done }: { done: number }) => (
+  <div class="absolute inset-x-edge top-[max(env(safe-area-inset-top),6px)]">
+    <ProgressBar value={done} label="Interview" />
+  </div>
+);
 
 interface QuestionPageProps<Given extends Answer> {
   by: Interviewer;

@@ -12,7 +12,6 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
-import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { livingSong } from '../../catalog/find';
@@ -24,7 +23,7 @@ import {
   shareSongInterview,
 } from './interview';
 import css from './interview.module.css';
-import { QuestionPage, ResultPage } from './interview-pages';
+import { Progress, QuestionPage, ResultPage } from './interview-pages';
 
 const OUTLETS = [
   { id: 'room', name: 'The Interview Room', icon: 'microphone' },
@@ -67,9 +66,7 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
   const name = getPlayerPlatformName();
   return (
     <>
-      <div class="absolute inset-x-edge top-[max(env(safe-area-inset-top),6px)]">
-        <ProgressBar value={qIndex / questions.length} label="Interview" />
-      </div>
+      <Progress done={qIndex / questions.length} />
       <ScreenHeader
         title={
           <>

@@ -2,7 +2,7 @@ import { type Looks, when } from '../../../../testing/looks';
 
 const AT_STATION = { stationId: 'local' };
 
-export const looks: Looks = ({ songOut }) => [
+export const looks: Looks = ({ career, songOut }) => [
   { screen: 'openRadioHub' },
   { screen: 'networkWithDJ', props: AT_STATION },
   ...when(songOut, [
@@ -14,6 +14,11 @@ export const looks: Looks = ({ songOut }) => [
     { screen: 'payolaOutcome', props: { ...AT_STATION, title: 'Glass Tide', isExposed: true } },
     { screen: 'radioInterviewModal', props: AT_STATION },
     { screen: 'submitToRadioModal', props: AT_STATION },
+    {
+      screen: 'submitToRadioModal',
+      props: AT_STATION,
+      given: { radio: { ...career.radio, lastSubmission: { local: career.week } } },
+    },
     { screen: 'payolaRadioModal', props: AT_STATION },
   ]),
 ];
