@@ -2,11 +2,9 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { FigureTile } from '../../ui/figure-tile';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { toneOf, withPlus } from '../finance/gain';
 import { Trend } from '../finance/trend';
-import { leaveDesk } from './invest-tab';
 import { Percent } from './percent';
 import { type Position, positions, priceText, sharesWorth, signed, unrealised } from './shares';
 import { openStockTrade } from './trade-sheet';
@@ -22,7 +20,7 @@ export function TradingDesk() {
   const held = positions();
   return (
     <>
-      <ScreenHeader title="Trading Desk" isInside onBack={leaveDesk} backLabel="Stock Market" />
+      <SectionTitle title="Trading Desk" />
       <section class="card">
         <h2 class="label">{isOwn ? 'Portfolio Value' : 'Market Index'}</h2>
         <p class="figure mt-2 text-[32px]">

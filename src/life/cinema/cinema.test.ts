@@ -82,11 +82,12 @@ test('the roles of a week stay the same, and pay by their table, whoever the art
   expect(offers.map(({ id }) => id)).toEqual(Array.from({ length: 10 }, (_, place) => `aud-20-${place}`));
   state.fans = 0;
   for (state.week = 21; state.week < 60; state.week++) {
-    for (const { baseSalary, roleType, budget, section, poster } of generateOffers()) {
+    for (const { baseSalary, roleType, budget, section, poster, synopsis } of generateOffers()) {
       const factor = baseSalary / CIN_ROLES[roleType].salary;
       expect(factor >= 0.75 && factor <= 1.6, `${roleType} ${baseSalary}`).toBe(true);
       expect(budget >= 1.5e6 && budget <= 79.5e6).toBe(true);
       expect(section).not.toBe('Franchise Sequels');
+      expect(synopsis).toMatch(/^(A [^aeiou]|An [aeiou])/);
       expect(poster).toMatch(/charts\/charts\(([1-9]|[12]\d|30)\)\.jpg$/);
     }
   }

@@ -1,3 +1,4 @@
+import { takesAn } from '../../core/format';
 import { count, orZero, within } from '../../core/numbers';
 import type { RoleType } from '../../core/record/film';
 import { state } from '../../core/state';
@@ -75,7 +76,7 @@ function makeOffer(place: number): CastingOffer {
     sequelOf: source?.id ?? null,
     franchiseId: source ? seriesOf(source) : null,
     ...(next && { sequelNumber: next.place }),
-    synopsis: `A ${genre.toLowerCase()} about ambition, loyalty and the cost of choosing what comes next.`,
+    synopsis: `A${takesAn(genre) ? 'n' : ''} ${genre.toLowerCase()} about ambition, loyalty and the cost of choosing what comes next.`,
     auditioned: false,
     result: null,
   };

@@ -103,6 +103,7 @@ const LONGEST = 10_000;
 function LifeRecap() {
   const [isStarting, setStarting] = useState(false);
   const life = mourned.value!;
+  const { name, avatar } = state;
   const start = () => {
     setStarting(true);
     later(LONGEST, () => setStarting(false));
@@ -118,7 +119,8 @@ function LifeRecap() {
     <div class={`${css.night} ${css.recap}`}>
       <ToOtherCareers />
       <div class={css.summary}>
-        <h1 class="title mt-auto text-[30px]">Life Summary</h1>
+        <Avatar name={name} picture={avatar} size={112} class={`mt-auto ${css.portrait}`} />
+        <h1 class="title mt-5 text-[30px]">Life Summary</h1>
         <dl class={`mb-auto ${css.facts}`}>
           {facts.map(([label, value]) => (
             <div key={label}>
@@ -131,7 +133,7 @@ function LifeRecap() {
         </dl>
       </div>
       <p class="small mt-2 mb-3 text-balance text-center">
-        {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{state.name}</bdi>} under Past careers in Settings.`}
+        {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{name}</bdi>} under Past careers in Settings.`}
       </p>
       <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
         START NEW LIFE

@@ -2,7 +2,7 @@ import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { cinemaDevelopSequel, filmWith } from '../after-release';
 import { filmsOf } from '../series';
-import { FilmRow, inCompact, Row } from './pieces';
+import { FilmRow, inCompact, isLead, Marquee, Row } from './pieces';
 import { type Pages, way } from './way';
 
 /** All films of a series. */
@@ -16,6 +16,7 @@ export function SeriesPage({ id }: Pages['series']) {
   return (
     <>
       <ScreenHeader title="Franchise Record" line="CONNECTED FILMS" />
+      {films[0] && <Marquee film={first ?? films[0]} isStar={isLead(first ?? films[0])} />}
       <div class="px-edge">
         <Row>
           {films.map((film, place) => (

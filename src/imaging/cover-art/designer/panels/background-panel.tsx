@@ -105,19 +105,20 @@ function OwnGradient() {
       <fieldset class="flex flex-wrap gap-2" aria-label="Custom Gradient">
         <Colour name={inSense('From', 'color')} value={from} onChange={setFrom} />
         <Colour name="To" value={to} onChange={setTo} />
-        {/* The directions begin a new line. */}
         <span class="w-full" />
         {DIRECTIONS.map(([degrees, name]) => (
           <Chip key={name} isOn={degrees === angle} onClick={() => setAngle(degrees)}>
             {name}
           </Chip>
         ))}
-        <Chip
-          isOn={false}
+        <span class="w-full" />
+        <button
+          type="button"
+          class="finger rounded-full bg-violet-deep px-5 py-2 font-[680] text-[13px] text-white"
           onClick={() => fillBackground('gradient', `linear-gradient(${angle}deg,${from},${to})`)}
         >
           Apply
-        </Chip>
+        </button>
       </fieldset>
     </section>
   );
