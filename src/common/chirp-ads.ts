@@ -1,8 +1,12 @@
 import { count } from '../core/numbers';
 import { state } from '../core/state';
 
-/** The monthly income from ads between the player's posts, in whole dollars. Chirp Blue adds a fifth. */
-export function chirpAdRevenue(): number {
-  if (!state.chirpMonetized) return 0;
-  return Math.floor((count(state.chirpFollowers) * (state.chirpBlue ? 144 : 120)) / 100_000);
+/** What the ads between the player's posts pay, in whole dollars. Chirp Blue adds a fifth. */
+export const chirpAdsWithBlue = (): number => payFor(state.chirpBlue ? 144 : 120);
+
+/** The same without that fifth: the figure of the creator studio, whether or not Chirp Blue runs. */
+export const chirpAdsBeforeBlue = (): number => payFor(120);
+
+function payFor(dollarsPer100K: number): number {
+  return state.chirpMonetized ? Math.floor((count(state.chirpFollowers) * dollarsPer100K) / 100_000) : 0;
 }

@@ -17,8 +17,8 @@ export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'hand
 
 /**
  * Adds a post to the feed and returns it. With the stage name as `user`, it is the player's own, and null if the player
- * has switched off automatic posts. It appears even while the account is suspended: what the player writes on Chirp
- * calls `refuseUnlessOnChirp` first. The caller has to save and redraw.
+ * has switched off automatic posts. It appears even while the account is suspended or deactivated. The caller has to
+ * save and redraw.
  */
 export function addPostToFeed(user: string, text: string, marks: PostMarks & { byHand: true }): ChirpPost;
 export function addPostToFeed(user: string, text: string, marks?: PostMarks): ChirpPost | null;

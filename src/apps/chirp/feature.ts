@@ -7,7 +7,6 @@ import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
-import { normalizeChirpLowSignalPost } from './comments/low-signal-post';
 import { beginChirp, type ChirpDraft, chirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { postToQuote } from './compose/quote';
 import { checkSchedulable } from './compose/schedule';
@@ -54,7 +53,6 @@ export const chirp: Feature = {
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
       async load() {
-        for (const post of state.posts) normalizeChirpLowSignalPost(post);
         // The answers of fans are loaded too, so that a post opens without waiting.
         const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
         return ChirpApp;

@@ -1,4 +1,4 @@
-import { chirpAdRevenue } from '../../common/chirp-ads';
+import { chirpAdsWithBlue } from '../../common/chirp-ads';
 import { book } from '../../common/ledger';
 import { sendMail } from '../../common/mail';
 import { charge, receive } from '../../common/price';
@@ -35,7 +35,7 @@ function payChirpBlue(): void {
 
 /** Pays the player for ads between their posts. */
 function earnOnChirp(): number {
-  const dollars = chirpAdRevenue();
+  const dollars = chirpAdsWithBlue();
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   receive({ cash: dollars, bookedAs: 'Chirp Ads' });

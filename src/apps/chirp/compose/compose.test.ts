@@ -143,11 +143,14 @@ it('a planned post goes out once, in its week, in the order of planning', () => 
   expect([state.buzz, state.songs[0]?.chirpPromoCount, state.scheduledChirps]).toEqual([2, 1, []]);
 });
 
-it('planned posts go out in their week, also while the account is closed', () => {
+it('a deactivated account still posts, at once and as planned', () => {
+  state.chirpDeactivated = true;
+  write('From another app', 'song:Gone');
+  expect([state.posts.length, state.buzz]).toEqual([1, 2]);
   cvtScheduleChirp({ text: 'Back soon', tag: '' }, 1);
-  Object.assign(state, { week: 8, chirpDeactivated: true });
+  state.week = 8;
   cvtPublishDueChirps();
-  expect([state.posts.length, state.scheduledChirps.length]).toEqual([1, 0]);
+  expect([state.posts.length, state.scheduledChirps.length]).toEqual([2, 0]);
 });
 
 it('a poll is answered at once, and the same way for the same question', () => {

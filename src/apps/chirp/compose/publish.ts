@@ -1,13 +1,11 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { returnToApp } from '../../../shell/phone/open-app';
 import { currentView, stepOut } from '../../../shell/router/path';
-import { normalizeChirpLowSignalPost } from '../comments/low-signal-post';
 import { punishSlur } from '../suspension/suspend';
 import { goToChirp } from '../way';
 import { type ChirpDraft, chirpDraft } from './draft';
@@ -17,7 +15,9 @@ import { actOnTopic } from './topics';
 export function publishXPost(draft: ChirpDraft): void {
   if (!cvtCareerActionAllowed('social')) return;
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
-  refuseUnlessOnChirp();
+  if (state.chirpBanned) {
+    throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
+  }
   // Must come first: closing the composer also closes the notices that are shown next.
   if (currentView.value === 'chirp-compose') stepOut();
   chirpDraft.set(null);
@@ -34,5 +34,5 @@ export function publishXPost(draft: ChirpDraft): void {
 function post({ text, tag, picture = null }: ChirpDraft): void {
   actOnTopic(tag);
   const marks = { postImg: picture, topicTag: tag, commentSettings: { disabled: false } };
-  normalizeChirpLowSignalPost(addPostToFeed(state.name, text, { ...marks, byHand: true }));
+  addPostToFeed(state.name, text, { ...marks, byHand: true });
 }

@@ -1,5 +1,4 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
@@ -21,7 +20,6 @@ export function postToQuote(id: ChirpPost['id']): ChirpPost {
  */
 export function publishQuote(id: ChirpPost['id'], typed: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
-  refuseUnlessOnChirp();
   const quotedPost = structuredClone(postToQuote(id));
   state.posts.unshift(
     makePost({

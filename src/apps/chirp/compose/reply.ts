@@ -1,5 +1,4 @@
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
-import { refuseUnlessOnChirp } from '../../../common/chirp-account';
 import { adjustChirpRelationship } from '../../../common/chirp-relations';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
@@ -16,7 +15,6 @@ const HOSTILE = /\b(hate|trash|flop|awful|terrible|shut up|idiot)\b/i;
  */
 export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
   if (!cvtCareerActionAllowed('social')) return false;
-  refuseUnlessOnChirp();
   const target = getChirpPostById(id);
   const text = typed.trim();
   if (!target || !text) throw new Refusal('Write a reply', 'Your reply cannot be empty.');

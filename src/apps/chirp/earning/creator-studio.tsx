@@ -1,5 +1,5 @@
 import { handleOf } from '../../../common/accounts';
-import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { chirpAdsBeforeBlue } from '../../../common/chirp-ads';
 import { inDollars } from '../../../common/price';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -35,7 +35,7 @@ export function CreatorStudio() {
       <PageHeader title={title} way={{ label: 'Back', onClick: goBack }} />
       <section aria-label="Revenue" class={css.revenue}>
         <p>Weekly Ad Revenue</p>
-        <strong>{formatMoney(chirpAdRevenue())}</strong>
+        <strong>{formatMoney(chirpAdsBeforeBlue())}</strong>
         <p>{formatMoney(state.chirpTotalEarned)} earned lifetime</p>
       </section>
       <dl class={css.tiles}>

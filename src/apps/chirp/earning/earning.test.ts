@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
-import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { chirpAdsBeforeBlue, chirpAdsWithBlue } from '../../../common/chirp-ads';
 import { reachOfPlayer } from '../../../common/post-reach';
 import { atLuck } from '../../../core/chance';
 import { makePost, noReach } from '../../../core/record/chirp';
@@ -23,16 +23,19 @@ it('pays for ads from ten thousand followers on, and goes on when they leave', (
   state.chirpBanned = true;
   expect(() => toggleChirpMonetization(true)).toThrow('while suspended');
   state.chirpBanned = false;
-  expect(chirpAdRevenue()).toBe(0);
+  expect(chirpAdsWithBlue()).toBe(0);
   toggleChirpMonetization(true);
-  expect(chirpAdRevenue()).toBe(12);
+  expect(chirpAdsWithBlue()).toBe(12);
   state.chirpFollowers = 8_000;
-  const withBlue = [false, true].map((chirpBlue) => {
-    state.chirpBlue = chirpBlue;
-    return chirpAdRevenue();
-  });
-  expect(withBlue).toEqual([9, 11]);
+  expect(chirpAdsWithBlue()).toBe(9);
   expect(page.opened).toEqual([['renderChirpCreatorStudio']]);
+});
+
+it('Chirp Blue adds a fifth to what ads pay, but not to the figure of the creator studio', () => {
+  Object.assign(state, { chirpFollowers: 1_000_000, chirpMonetized: true });
+  expect([chirpAdsWithBlue(), chirpAdsBeforeBlue()]).toEqual([1_200, 1_200]);
+  state.chirpBlue = true;
+  expect([chirpAdsWithBlue(), chirpAdsBeforeBlue()]).toEqual([1_440, 1_200]);
 });
 
 it('gives subscribers of Chirp Blue the reach that they pay for', () => {

@@ -1,5 +1,6 @@
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
+import { normalizeChirpLowSignalPost } from '../comments/low-signal-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Tick } from '../pieces/tick';
@@ -16,6 +17,8 @@ import { QuotedPost } from './quoted-post';
 
 /** A post in a list. A tap next to its buttons opens its thread. */
 export function PostCard({ post }: { post: ChirpPost }) {
+  // The weeks add comments to every post. Its thread would correct the count too, but only after a tap.
+  normalizeChirpLowSignalPost(post);
   const { name, handle } = authorOf(post);
   const { id, quotedPost, pollData } = post;
   const tick = tickOf(post);

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { isLetterPicture } from '../../../core/letter-picture';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { Icon } from '../../../ui/icon';
 import { chirpRelevantPostImage } from '../post-picture';
@@ -21,13 +22,14 @@ export function PostMedia({ post }: { post: ChirpPost }) {
   if (post.cardHTML) return <StoredCard markup={post.cardHTML} />;
   const picture = chirpRelevantPostImage(post);
   if (!picture) return null;
+  const isPoster = picture.startsWith('data:image/svg') && !isLetterPicture(picture);
   return (
     <img
       src={picture}
       alt=""
       loading="lazy"
       decoding="async"
-      class={`${css.picture} ${picture.startsWith('data:image/svg') ? css.drawn : ''}`}
+      class={`${css.picture} ${isPoster ? css.poster : ''}`}
     />
   );
 }

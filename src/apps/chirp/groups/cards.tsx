@@ -82,8 +82,10 @@ export function AdminTools() {
       <Row
         title="Restrict Posting"
         line="Only you can post."
+        turns="restrict-posting"
         end={
           <Switch
+            id="restrict-posting"
             label="Restrict Posting"
             isOn={Boolean(state.myCommunity?.restricted)}
             onChange={restrict}

@@ -7,16 +7,18 @@ interface RowProps {
   title: string;
   line?: string;
   onClick?: () => void;
+  /** The id of the switch at the end of the row: a tap on the text turns it too. */
+  turns?: string;
   /** Shown after the text, with its own tap: a switch or a button. */
   end?: ComponentChildren;
 }
 
 /** A part of the account, with a line that explains it. If `onClick` is given, the row can be tapped. */
-export function Row({ sign, title, line, onClick, end }: RowProps) {
-  const Text = onClick ? 'button' : 'div';
+export function Row({ sign, title, line, onClick, turns, end }: RowProps) {
+  const Text = onClick ? 'button' : turns ? 'label' : 'div';
   return (
     <div class={css.row}>
-      <Text type={onClick && 'button'} onClick={onClick} class={css.text}>
+      <Text type={onClick && 'button'} for={turns} onClick={onClick} class={css.text}>
         {sign && (
           <span aria-hidden="true" class={css.sign}>
             {sign}

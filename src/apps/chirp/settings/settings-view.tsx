@@ -1,4 +1,4 @@
-import { chirpAdRevenue } from '../../../common/chirp-ads';
+import { chirpAdsWithBlue } from '../../../common/chirp-ads';
 import { inDollars } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -23,15 +23,27 @@ export const SettingsView = () => (
       <Row
         title="Auto Post"
         line="When ON, the game will never auto-post on your behalf. Your Chirp is always manual."
+        turns="auto-post"
         end={
-          <Switch label="Auto Post" isOn={Boolean(state.chirpAutoPostOff)} onChange={toggleChirpAutoPost} />
+          <Switch
+            id="auto-post"
+            label="Auto Post"
+            isOn={Boolean(state.chirpAutoPostOff)}
+            onChange={toggleChirpAutoPost}
+          />
         }
       />
       <Row
         title="White Mode"
         line="Switch between dark and white theme"
+        turns="white-mode"
         end={
-          <Switch label="White Mode" isOn={Boolean(state.chirpWhiteMode)} onChange={toggleChirpWhiteMode} />
+          <Switch
+            id="white-mode"
+            label="White Mode"
+            isOn={Boolean(state.chirpWhiteMode)}
+            onChange={toggleChirpWhiteMode}
+          />
         }
       />
     </Section>
@@ -44,7 +56,7 @@ export const SettingsView = () => (
     <Section title="Monetization">
       <Row sign={<ChirpIcon name="views" />} title="Ad Revenue" end={<AdsStatus />} />
       <div class={css.earnings}>
-        <Earnings label="This Week" dollars={chirpAdRevenue()} />
+        <Earnings label="This Week" dollars={chirpAdsWithBlue()} />
         <Earnings label="Lifetime" dollars={state.chirpTotalEarned} />
       </div>
       <AdsSwitch format={formatNumber} />

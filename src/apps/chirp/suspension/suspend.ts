@@ -1,4 +1,3 @@
-import { suspensionWeeksLeft } from '../../../common/chirp-account';
 import { isPlayerPost } from '../../../common/posts';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -43,6 +42,13 @@ function suspend(): void {
     chirpBlue: false,
   });
 }
+
+/** The length of the current suspension in weeks. */
+export const suspensionLength = (): number => state.chirpBanDuration || 4;
+
+/** The weeks until it ends. */
+export const suspensionWeeksLeft = (): number =>
+  Math.max(0, state.chirpBanWeek + suspensionLength() - state.week);
 
 /** Opens the account again. Earlier warnings and suspensions stay on record. */
 export function liftSuspension(): void {

@@ -1,10 +1,9 @@
 import type { ComponentChildren } from 'preact';
-import { suspensionLength, suspensionWeeksLeft } from '../../../common/chirp-account';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
 import { PillButton } from '../pieces/pill-button';
-import { chirpStartFromScratch } from './suspend';
+import { chirpStartFromScratch, suspensionLength, suspensionWeeksLeft } from './suspend';
 import css from './suspension.module.css';
 
 /** The only screen that a suspended player sees in the app. */

@@ -1,12 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import { CHIRP_BANNED_WORDS } from '../../../common/banned-words';
-import { suspensionWeeksLeft } from '../../../common/chirp-account';
 import { addPostToFeed } from '../../../common/posts';
 import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
 import { appealOdds, submitChirpAppeal } from './appeal';
-import { chirpStartFromScratch, liftServedSuspension } from './suspend';
+import { chirpStartFromScratch, liftServedSuspension, suspensionWeeksLeft } from './suspend';
 
 let page: PageRecord;
 

@@ -54,11 +54,13 @@ it('is "Best New" on the site by its value before it is rounded', () => {
   expect(state.reviews).toMatchObject([{ score: 8.5, isBNM: false }]);
 });
 
-it('is shared as often as the player likes', () => {
-  useCareer(career({ songs: [song()] }));
+it('is shared as often as the player likes, but not from a suspended account', () => {
+  useCareer(career({ songs: [song()], chirpDeactivated: true }));
   catchUp();
   shareReview(state.reviews[0]!);
   shareReview(state.reviews[0]!);
+  state.chirpBanned = true;
+  expect(() => shareReview(state.reviews[0]!)).toThrow('suspended');
   expect(state.posts).toHaveLength(2);
 });
 

@@ -1,4 +1,3 @@
-import { refuseWhileDeactivated } from '../../../common/chirp-account';
 import { isAlbumReview } from '../../../common/critics';
 import { addPostToFeed } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
@@ -15,7 +14,6 @@ export const scoreText = ({ score }: Review): string =>
 /** Posts a review on Chirp. */
 export function shareReview(review: Review): void {
   if (state.chirpBanned) throw new Refusal('Cannot share', 'Your Chirp account is suspended.');
-  refuseWhileDeactivated();
   const honour = review.isBNM ? ` ${bestNew(review)}.` : '';
   addPostToFeed(state.name, `Zez Eziz reviewed “${review.title}” — ${scoreText(review)}/10.${honour}`, {
     byHand: true,
