@@ -30,6 +30,7 @@ export const looks: Looks = ({ career, songOut }) => [
   ]),
   ...when(songOut, [
     { screen: 'app Chirp', given: { chirpWhiteMode: true }, taps: [{ exactly: 'Home' }, 'Your profile'] },
+    { screen: 'openChirpVerificationModal', given: { chirpWhiteMode: true } },
     { screen: 'openXUserList', props: { type: 'followers', handle: 'NovaReyes' } },
     { screen: 'openCommunityDetail', props: { id: 'my' } },
   ]),

@@ -4,13 +4,13 @@ import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { showModal } from '../../shell/overlays/modal';
 import { switchView } from '../../shell/router/switch-view';
 import { figureOf } from '../../shell/social/figures';
 import { beginChirp, type ChirpDraft, chirpDraft, NEW_POLL, pollDraft } from './compose/draft';
 import { postToQuote } from './compose/quote';
 import { checkSchedulable } from './compose/schedule';
 import { getChirpPostById } from './find-post';
+import { showCard } from './show-card';
 import { way } from './way';
 
 declare module '../../core/page' {
@@ -102,18 +102,18 @@ export const chirp: Feature = {
     },
     async cvtOpenChirpSchedule(draft) {
       checkSchedulable(draft);
-      showModal('Schedule Chirp', (await fetched(import('./compose/schedule-choice'))).ScheduleChoice, draft);
+      showCard('Schedule Chirp', (await fetched(import('./compose/schedule-choice'))).ScheduleChoice, draft);
     },
     async chirpPolicyWarning(warned) {
-      showModal('Chirp Policy Warning', (await notices()).PolicyWarning, warned);
+      showCard('Chirp Policy Warning', (await notices()).PolicyWarning, warned);
     },
     async openChirpAppeal() {
-      showModal('Submit Appeal', (await fetched(import('./suspension/appeal-form'))).AppealForm);
+      showCard('Submit Appeal', (await fetched(import('./suspension/appeal-form'))).AppealForm);
     },
     async chirpAppealDecided({ isApproved, appeal }) {
       const { AppealApproved, AppealDenied } = await notices();
-      if (isApproved) showModal('Appeal Approved', AppealApproved);
-      else showModal('Appeal Denied', AppealDenied, { appeal });
+      if (isApproved) showCard('Appeal Approved', AppealApproved);
+      else showCard('Appeal Denied', AppealDenied, { appeal });
     },
   },
 };

@@ -63,6 +63,7 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
       { screen: 'openSongPitchModal', props: { id: songOut } },
       { screen: 'campaignResult', props: { isFlop: false, views: 840_000, fans: 3_100, streams: 52_000 } },
       { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile'] },
+      { screen: 'app ClipTok', given: { ...given, cliptokLight: true }, taps: ['Profile', 'Edit profile'] },
       { screen: 'openTikTokCreation', props: { songId: songOut }, given: { cliptokLight: true } },
     ]),
   ];

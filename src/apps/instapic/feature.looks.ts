@@ -26,6 +26,7 @@ export const looks: Looks = ({ career: { instapicPosts }, songOut }) => [
     { screen: 'app Instapic', given: { instapicWhiteMode: true } },
     { screen: 'app Instapic', given: { instapicWhiteMode: true }, taps: ['Profile'] },
     { screen: 'openInstapicCreation', given: { instapicWhiteMode: true } },
+    { screen: 'openInstapicCreation', given: { instapicWhiteMode: true }, taps: ['Tag people'] },
   ]),
   ...when(instapicPosts.length, [
     { screen: 'app Instapic', taps: ['Profile', 'Open post 3'] },

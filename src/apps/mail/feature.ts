@@ -1,10 +1,10 @@
 import { unreadMails } from '../../common/mail';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
-import { showModal } from '../../shell/overlays/modal';
 import { figureOf } from '../../shell/social/figures';
 import type { SignedDeal } from './deal-signed';
 import { way } from './inbox';
+import { showCard } from './show-card';
 
 declare module '../../core/page' {
   interface Screens {
@@ -31,7 +31,7 @@ export const mail: Feature = {
   screens: {
     async collabSecured(deal) {
       const { DealSigned } = await fetched(import('./deal-signed'));
-      showModal('Collab Secured! 🤝', DealSigned, deal);
+      showCard('Collab Secured! 🤝', DealSigned, deal);
     },
   },
 };

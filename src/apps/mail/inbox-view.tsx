@@ -4,7 +4,6 @@ import { moneyChange } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
-import { showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { goBack } from '../../shell/router/path';
 import { Change } from '../../ui/change';
@@ -18,6 +17,7 @@ import { ContactList } from './contact-list';
 import { atStake, cvtMailDisplayDate, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
 import css from './mail.module.css';
 import { firstLetter, Sender } from './sender';
+import { showCard } from './show-card';
 
 export function InboxView() {
   const [query, search] = useState('');
@@ -87,7 +87,7 @@ export function InboxView() {
           </ul>
         )}
       </div>
-      <button type="button" class={css.compose} onClick={() => showModal('Contacts', ContactList)}>
+      <button type="button" class={css.compose} onClick={() => showCard('Contacts', ContactList)}>
         <Icon name="pen" />
         Compose
       </button>
@@ -139,5 +139,10 @@ const ClearInbox = () => (
 
 function clearAll(): void {
   if (state.emails.length === 0) showToast('Empty', 'No emails to delete.');
-  else confirmSheet(<ClearInbox />, deleteEveryEmail, { title: 'Clear Inbox', yesLabel: 'Delete All' });
+  else
+    confirmSheet(<ClearInbox />, deleteEveryEmail, {
+      title: 'Clear Inbox',
+      yesLabel: 'Delete All',
+      isLight: true,
+    });
 }

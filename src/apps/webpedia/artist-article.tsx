@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { labelNow, ownLabelName } from '../../music/catalog/release-label';
-import { showModal } from '../../shell/overlays/modal';
+import { cardsOf } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -18,6 +18,8 @@ import { Discography, NotableWorks } from './discography';
 import { Bar, Heading, Title } from './page';
 import { way } from './way';
 import css from './webpedia.module.css';
+
+const showCard = cardsOf(() => true);
 
 /** The article about the player. */
 export function ArtistArticle() {
@@ -122,7 +124,7 @@ function InfoBox() {
       <button
         type="button"
         class={`min-h-11 ${css.link}`}
-        onClick={() => showModal('Birth name', BirthNameCard)}
+        onClick={() => showCard('Birth name', BirthNameCard)}
       >
         {birthName?.trim() ? 'Edit birth name' : 'Add birth name'}
       </button>

@@ -112,7 +112,7 @@ test('a deluxe edition is the album and what is new, also when the album is gone
   }
 });
 
-test('a deluxe edition is announced with the tracks of its album, except for those that were taken down', () => {
+test('a deluxe edition has the songs of its album, but not what was taken down or is by other artists', () => {
   const guest = { artist: 'Ida', quality: 70, img: '', streams: 5, weeklyStreams: 1 };
   const album = project({
     id: 20,
@@ -125,7 +125,8 @@ test('a deluxe edition is announced with the tracks of its album, except for tho
     song({ title: 'Borrowed', project: 20, status: 'delisted' }),
   ];
   useCareer(career({ songs, projects: [deluxe, album] }));
-  expect(announcedTracks(deluxe).map(({ title }) => title)).toEqual(['Old', 'Bonus', 'Static']);
+  expect(announcedTracks(deluxe).map(({ title }) => title)).toEqual(['Old', 'Bonus']);
+  expect(playingOrder(deluxe).map(({ title }) => title)).toEqual(['Old']);
 });
 
 test('listeners find what is out, not what is only on vinyl or was taken down', () => {

@@ -186,17 +186,13 @@ export const announcedTracks = (project: Project): TrackRow[] =>
     .map((row, index) => ({ ...row, trackNumber: index + 1 }));
 
 /**
- * The same as `getDeluxeSongs`, followed by the tracks of other artists. Number them again after leaving some of them
- * out.
+ * The same as `getDeluxeSongs`, followed by the album's own tracks by other artists: a deluxe edition doesn't take those
+ * of the original over. Number them again after leaving some of them out.
  */
-function withOriginals(project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] {
-  const original = extendedBy(project);
-  return [
-    ...getDeluxeSongs(project, songsOf),
-    ...(original ? rosterRows(original, 0) : []),
-    ...rosterRows(project, 0),
-  ];
-}
+const withOriginals = (project: Project, songsOf: SongsOf = ownSongsOf): TrackRow[] => [
+  ...getDeluxeSongs(project, songsOf),
+  ...rosterRows(project, 0),
+];
 
 /** The player's songs in playing order, for services that don't have the tracks of other artists. */
 export const songsToPlay = (album: Project): Song[] => playingOrder(album).flatMap(({ song }) => song ?? []);

@@ -28,7 +28,7 @@ export function BottomSheet() {
         title={shown?.title}
         heading={shown?.heading}
         close={closeBottomSheet}
-        paper={shown?.paper?.()}
+        paper={shown?.paper?.() || undefined}
         isWhole={shown?.isWhole}
         ids={{ content: 'bottom-sheet-content' }}
       >

@@ -31,6 +31,7 @@ export function Modal() {
         aria-modal="true"
         aria-labelledby="modal-title"
         tabIndex={-1}
+        data-theme={shown?.isLight ? 'light' : undefined}
         class="overlay-card flex max-h-full min-h-0 w-full max-w-[380px] flex-col overflow-hidden rounded-[28px] border border-line bg-stage shadow-[0_32px_80px_-16px_#000] outline-none"
       >
         <header class="bar-text flex items-start gap-3 pt-4 pr-3 pb-2 pl-5">

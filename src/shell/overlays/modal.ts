@@ -9,6 +9,8 @@ export interface ModalCard extends Contents {
   title: string;
   /** It waits for an answer. Other cards wait for it, and it stays open when the view changes. */
   asks?: boolean;
+  /** It belongs to an app with a light look. */
+  isLight?: boolean;
   /** Runs when the player leaves the card without an answer. By default, it just closes. */
   turnAway?: () => unknown;
 }
@@ -26,6 +28,12 @@ export function showModal<Props extends object>(
 ): void {
   show({ title, draw, props });
 }
+
+/** Returns a `showModal` for the cards of an app that is light, or can be. */
+export const cardsOf =
+  (isLight: () => boolean | undefined): typeof showModal =>
+  (title, draw, ...[props]) =>
+    show({ title, draw, props, isLight: isLight() });
 
 /**
  * Like `showModal`, for a decision that must not get lost: no other card replaces it, and it stays open when the view

@@ -8,8 +8,8 @@ interface Sheet extends Contents {
   title: string;
   /** Small, above the title. */
   heading?: string;
-  /** The colour of the paper, in a light room. */
-  paper?: () => string;
+  /** The colour of the paper, while its room is light. */
+  paper?: () => string | false | undefined;
   /** It covers the whole screen. */
   isWhole?: boolean;
 }
@@ -41,7 +41,7 @@ export function openWholeSheet<Props extends object>(
 
 /** Like `openSheet`, in the colour of the light room that it belongs to. A small heading can stand above the title. */
 export function openPaperSheet<Props extends object>(
-  paper: () => string,
+  paper: NonNullable<Sheet['paper']>,
   name: string | readonly [heading: string, title: string],
   draw: Drawn<Props>,
   ...[props]: Given<Props>

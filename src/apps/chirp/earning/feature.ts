@@ -2,8 +2,8 @@ import type { NoProps } from '../../../core/page';
 import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
+import { showCard } from '../show-card';
 import { switchXView } from '../way';
 
 declare module '../../../core/page' {
@@ -34,7 +34,7 @@ export const chirpEarnings: Feature = {
     },
     async openChirpBlueModal() {
       const { BlueOffer } = await fetched(import('./blue-offer'));
-      showModal('Chirp Blue', BlueOffer);
+      showCard('Chirp Blue', BlueOffer);
     },
   },
 };

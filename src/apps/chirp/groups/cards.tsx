@@ -2,7 +2,7 @@ import { inDollars } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
 import { useTyped } from '../../../ui/use-typed';
@@ -11,6 +11,7 @@ import card from '../pieces/card.module.css';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
+import { showCard } from '../show-card';
 import css from './cards.module.css';
 import {
   checkCanFound,
@@ -24,7 +25,7 @@ import {
 
 export function openFounding(): void {
   checkCanFound();
-  showModal('Create Community', FoundingCard);
+  showCard('Create Community', FoundingCard);
 }
 
 /** Where the player can start their community. */

@@ -1,9 +1,9 @@
 import type { NoProps } from '../../../core/page';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showModal } from '../../../shell/overlays/modal';
 import { switchView } from '../../../shell/router/switch-view';
 import { whenFetched } from '../../../shell/when-fetched';
+import { showCard } from '../show-card';
 
 declare module '../../../core/page' {
   interface Views {
@@ -40,9 +40,9 @@ export const chirpCommunities: Feature = {
       },
     ),
     promptCreateCommunity: whenFetched(cards, ({ openFounding }) => openFounding()),
-    manageCommunitySettings: whenFetched(cards, ({ AdminTools }) => showModal('Admin Tools', AdminTools)),
+    manageCommunitySettings: whenFetched(cards, ({ AdminTools }) => showCard('Admin Tools', AdminTools)),
     openCommunityPost: whenFetched(cards, ({ AnnouncementCard }) =>
-      showModal('Post to Community', AnnouncementCard),
+      showCard('Post to Community', AnnouncementCard),
     ),
   },
 };

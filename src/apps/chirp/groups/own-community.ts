@@ -84,7 +84,10 @@ export function growCommunity(): void {
 
 /** Deletes a member's posts after asking the player. The member may write again. */
 export const banUser = (user: string): void =>
-  confirmSheet(`Ban ${user} from the community?`, () => removePostsOf(user), { yesLabel: 'Ban' });
+  confirmSheet(`Ban ${user} from the community?`, () => removePostsOf(user), {
+    yesLabel: 'Ban',
+    isLight: state.chirpWhiteMode,
+  });
 
 function removePostsOf(user: string): void {
   const { myCommunity } = state;

@@ -103,6 +103,7 @@ function askToDelete({ id }: ChirpPost): void {
   confirmSheet('This removes the post from your Chirp history.', () => deleteChirpPost(id), {
     title: 'Delete post?',
     yesLabel: 'Delete post',
+    isLight: state.chirpWhiteMode,
   });
 }
 

@@ -25,9 +25,9 @@ export function BlueTickCard() {
         [
           'Follower requirement',
           hasFollowers ? (
-            <span class="text-[#00ba7c]">✓ Met</span>
+            <span class="text-(--good)">✓ Met</span>
           ) : (
-            <span class="text-[#f4212e]">500K needed</span>
+            <span class="text-down">500K needed</span>
           ),
         ],
         ['Your followers', formatCompact(state.chirpFollowers)],

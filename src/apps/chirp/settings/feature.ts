@@ -1,7 +1,7 @@
 import type { NoProps } from '../../../core/page';
 import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
-import { showModal } from '../../../shell/overlays/modal';
+import { showCard } from '../show-card';
 
 declare module '../../../core/page' {
   interface Screens {
@@ -18,16 +18,16 @@ const cards = () => fetched(import('./cards'));
 export const chirpSettings: Feature = {
   screens: {
     async openChirpVerificationModal() {
-      showModal('Get Verified', (await cards()).BlueTickCard);
+      showCard('Get Verified', (await cards()).BlueTickCard);
     },
     async openChirpGoldTickModal() {
-      showModal('Gold Tick ✦', (await cards()).GoldTickCard);
+      showCard('Gold Tick ✦', (await cards()).GoldTickCard);
     },
     async openChirpSilverVerifyModal() {
-      showModal('Silver Verification', (await cards()).SilverTickCard);
+      showCard('Silver Verification', (await cards()).SilverTickCard);
     },
     async confirmChirpDeactivation() {
-      showModal('Deactivate Chirp?', (await cards()).DeactivationCard);
+      showCard('Deactivate Chirp?', (await cards()).DeactivationCard);
     },
   },
 };

@@ -1,12 +1,13 @@
 import { saveGame } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { state } from '../../../core/state';
 import { fetched } from '../../../core/this-career';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { showModal } from '../../../shell/overlays/modal';
-import { openSheet } from '../../../shell/overlays/sheet';
+import { openPaperSheet } from '../../../shell/overlays/sheet';
 import { switchView } from '../../../shell/router/switch-view';
 import { commentOf, getChirpPostById } from '../find-post';
+import { showCard } from '../show-card';
 
 type OfPost = Pick<ChirpPost, 'id'>;
 
@@ -55,18 +56,19 @@ export const chirpPosts: Feature = {
     openPostInteractions: ({ id }) => getChirpPostById(id) && switchView('chirp-post-analytics', { id }),
     async openPostOptions({ id }) {
       if (!getChirpPostById(id)) return;
-      openSheet('', (await fetched(import('../options/options-sheet'))).OptionsSheet, { id });
+      const { OptionsSheet } = await fetched(import('../options/options-sheet'));
+      openPaperSheet(() => state.chirpWhiteMode && 'white', '', OptionsSheet, { id });
     },
     async openChirpPostBoost({ id }) {
-      showModal('Boost post', (await fetched(import('../options/boost-card'))).BoostCard, { id });
+      showCard('Boost post', (await fetched(import('../options/boost-card'))).BoostCard, { id });
     },
     async cvtOpenChirpModeration({ id }) {
-      showModal('Comment Controls', (await fetched(import('./moderation-cards'))).CommentControls, { id });
+      showCard('Comment Controls', (await fetched(import('./moderation-cards'))).CommentControls, { id });
     },
     async cvtModerateChirpComment(comment) {
       // What the player wrote as a post of its own isn't a comment of this post.
       if (!commentOf(comment.postId, comment.id)) return;
-      showModal('Manage Comment', (await fetched(import('./moderation-cards'))).ManageComment, comment);
+      showCard('Manage Comment', (await fetched(import('./moderation-cards'))).ManageComment, comment);
     },
   },
 };

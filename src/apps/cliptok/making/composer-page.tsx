@@ -183,21 +183,25 @@ function Sound({ clip }: PartProps) {
 }
 
 const Chosen = ({ song, hasCover }: { song: Song; hasCover: boolean }) => (
-  <div id="ctc-audio-selected" class={css.chosen}>
-    <Cover src={song.coverArt} size={42} radius={8} />
-    <span class="min-w-0 flex-1">
-      <b dir="auto" class="block truncate font-[680]">
-        {song.title || 'Untitled'}
-      </b>
-      <span class="small block truncate">Selected for this ClipTok</span>
-    </span>
+  <>
+    <div id="ctc-audio-selected" class={css.chosen}>
+      <Cover src={song.coverArt} size={42} radius={8} />
+      <span class="min-w-0 flex-1">
+        <b dir="auto" class="block truncate font-[680]">
+          {song.title || 'Untitled'}
+        </b>
+        <span class="small block">Selected for this ClipTok</span>
+      </span>
+      <Icon name="check" class="text-violet-light" />
+    </div>
     {!hasCover && song.coverArt && (
-      <Chip isOn={false} onClick={() => draft.change({ cover: song.coverArt })}>
-        Use its cover
-      </Chip>
+      <div class="mt-3">
+        <Chip isOn={false} onClick={() => draft.change({ cover: song.coverArt })}>
+          Use its cover
+        </Chip>
+      </div>
     )}
-    <Icon name="check" class="text-violet-light" />
-  </div>
+  </>
 );
 
 const POST_STYLES: readonly (readonly [PostStyle, string])[] = [

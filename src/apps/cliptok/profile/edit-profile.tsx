@@ -1,5 +1,5 @@
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { FactList } from '../../../ui/fact-list';
 import { Icon } from '../../../ui/icon';
@@ -7,9 +7,9 @@ import { MainButton } from '../../../ui/main-button';
 import { TextField } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
 import { bioOf, handle, LONGEST_BIO, saveTikTokBio } from '../account';
-import look from '../cliptok.module.css';
+import { InCard, showCard } from '../pieces/app-page';
 
-export const openTikTokEditBio = (): void => showModal('Edit Profile', EditProfile);
+export const openTikTokEditBio = (): void => showCard('Edit Profile', EditProfile);
 
 function EditProfile() {
   const { text: bio, change } = useTyped({ text: bioOf() });
@@ -18,8 +18,8 @@ function EditProfile() {
     saveTikTokBio(bio);
   };
   return (
-    <div class={`flex flex-col gap-4 text-ink ${look.look}`}>
-      <div class="grid justify-items-center gap-2 self-center">
+    <InCard>
+      <div class="grid justify-items-center gap-2 justify-self-center">
         <span class="relative">
           <Avatar name={getPlayerPlatformName()} picture={getPlayerPlatformAvatar()} size={84} />
           <span class="absolute inset-0 grid place-items-center rounded-full bg-black/45 text-[22px] text-white">
@@ -49,6 +49,6 @@ function EditProfile() {
         </p>
       </div>
       <MainButton onClick={save}>Save</MainButton>
-    </div>
+    </InCard>
   );
 }

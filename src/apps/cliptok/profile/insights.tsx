@@ -2,13 +2,13 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { inSense } from '../../../i18n/in-language';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { closeModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
 import { PlainButton } from '../../../ui/plain-button';
-import look from '../cliptok.module.css';
+import { InCard, showCard } from '../pieces/app-page';
 
 export const openClipInsights = (clip: ClipTokVideo): void =>
-  showModal('ClipTok Insights', Insights, { clip });
+  showCard('ClipTok Insights', Insights, { clip });
 
 const figure = (value: number | undefined): string => (value === undefined ? '' : formatCompact(value));
 
@@ -19,7 +19,7 @@ function Insights({ clip }: { clip: ClipTokVideo }) {
     open('openClip', { id: clip.id });
   };
   return (
-    <div class={`text-ink ${look.look}`}>
+    <InCard>
       <div class="grid grid-cols-2 gap-2">
         <FigureTile label="Views" figure={figure(views)} />
         <FigureTile label="Likes" figure={figure(likes)} />
@@ -28,7 +28,7 @@ function Insights({ clip }: { clip: ClipTokVideo }) {
         <FigureTile label="Engagement" figure={`${engagement}%`} note="On its first day" />
         <FigureTile label="Followers gained" figure={figure(followerGain)} note="On its first day" />
       </div>
-      <div class="my-3 rounded-tile bg-riser px-4 py-3">
+      <div class="rounded-tile bg-riser px-4 py-3">
         <b class="block font-[680]">
           {inSense(clip.concept || 'Performance', 'of a clip')} · {clip.duration || 15}s ·{' '}
           {clip.visualStyle || 'Raw'}
@@ -40,6 +40,6 @@ function Insights({ clip }: { clip: ClipTokVideo }) {
       <PlainButton icon="play" onClick={watch}>
         Watch clip
       </PlainButton>
-    </div>
+    </InCard>
   );
 }

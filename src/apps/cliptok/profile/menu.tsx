@@ -2,14 +2,14 @@ import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { closeBottomSheet, openPaperSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet, openPaperSheet } from '../../../shell/overlays/sheet';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { deleteAllClips, toggleCliptokLight } from '../account';
-import look from '../cliptok.module.css';
+import { InCard } from '../pieces/app-page';
 
 export const openCliptokMenu = (): void =>
-  state.cliptokLight ? openPaperSheet(() => 'white', 'ClipTok', Menu) : openSheet('ClipTok', Menu);
+  openPaperSheet(() => state.cliptokLight && 'white', 'ClipTok', Menu);
 
 const thenClose = (act: () => void) => () => {
   closeBottomSheet();
@@ -17,7 +17,7 @@ const thenClose = (act: () => void) => () => {
 };
 
 const Menu = () => (
-  <div class={`grid gap-3 ${state.cliptokLight ? '' : look.look}`}>
+  <InCard>
     <div class="card py-1">
       <SheetRow
         icon={state.cliptokLight ? 'moon' : 'sun'}
@@ -27,7 +27,7 @@ const Menu = () => (
       <SheetRow icon="trash" tone="danger" value="Delete all posts" onClick={thenClose(askToDelete)} />
     </div>
     <PlainButton onClick={closeBottomSheet}>Cancel</PlainButton>
-  </div>
+  </InCard>
 );
 
 function askToDelete(): void {

@@ -6,7 +6,7 @@ import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
-import app from '../instapic.module.css';
+import { InCard } from '../pieces/look';
 import { way } from '../way';
 import css from './composer.module.css';
 import { draft, PLACES, songsToPlay, tagCandidates } from './draft';
@@ -74,7 +74,7 @@ function choose(field: 'tag' | 'place', value: string): void {
 }
 
 export const TagChoice = () => (
-  <div class={`${app.inCard} text-ink`}>
+  <InCard>
     {tagCandidates().map((artist) => (
       <SheetRow
         key={artist}
@@ -83,11 +83,11 @@ export const TagChoice = () => (
         onClick={() => choose('tag', artist)}
       />
     ))}
-  </div>
+  </InCard>
 );
 
 export const PlaceChoice = () => (
-  <div class={`${app.inCard} text-ink`}>
+  <InCard>
     {PLACES.map((place) => (
       <SheetRow
         key={place}
@@ -97,5 +97,5 @@ export const PlaceChoice = () => (
         onClick={() => choose('place', place)}
       />
     ))}
-  </div>
+  </InCard>
 );

@@ -2,7 +2,6 @@ import { handleOf } from '../../../common/accounts';
 import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
-import { showModal } from '../../../shell/overlays/modal';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { DockedPage } from '../../../ui/docked-page';
 import { Icon } from '../../../ui/icon';
@@ -13,6 +12,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
+import { showCard } from '../pieces/look';
 import { Photos } from '../pieces/photos';
 import print from '../pieces/print.module.css';
 import { LONGEST_CAPTION } from '../post-facts';
@@ -85,14 +85,14 @@ export function ComposerPage() {
           value="Tag people"
           trailing={tag && <bdi class="text-ink-2">@{handleOf(tag).toLowerCase()}</bdi>}
           chevron
-          onClick={() => showModal('Tag People', TagChoice)}
+          onClick={() => showCard('Tag People', TagChoice)}
         />
         <SheetRow
           icon="location-dot"
           value="Add location"
           trailing={place && <span class="text-ink-2">{place}</span>}
           chevron
-          onClick={() => showModal('Add Location', PlaceChoice)}
+          onClick={() => showCard('Add Location', PlaceChoice)}
         />
       </div>
       <div class="mt-4">

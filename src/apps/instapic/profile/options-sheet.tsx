@@ -1,12 +1,13 @@
 import type { InstapicPost } from '../../../core/record/social';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { state } from '../../../core/state';
+import { closeModal } from '../../../shell/overlays/modal';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { TextField } from '../../../ui/text-field';
 import { useTyped } from '../../../ui/use-typed';
-import css from '../instapic.module.css';
+import { InCard, showCard } from '../pieces/look';
 import { LONGEST_CAPTION, postWith } from '../post-facts';
 import { way } from '../way';
 import { changeCaption, chooseMark, deletePost, type Mark } from './post-options';
@@ -52,7 +53,7 @@ function Options({ id }: { id: Id }) {
         <SheetRow
           icon="pen"
           value="Edit caption"
-          onClick={choose(() => showModal('Edit caption', CaptionEditor, { id }))}
+          onClick={choose(() => showCard('Edit caption', CaptionEditor, { id }))}
         />
       </div>
       <div class="card py-1">
@@ -72,7 +73,7 @@ function CaptionEditor({ id }: { id: Id }) {
     way.visit('post', { id });
   };
   return (
-    <div class={`${css.inCard} text-ink`}>
+    <InCard>
       <TextField
         id="ig-caption-edit"
         label="Caption"
@@ -85,7 +86,7 @@ function CaptionEditor({ id }: { id: Id }) {
       <div class="mt-4">
         <MainButton onClick={save}>Save caption</MainButton>
       </div>
-    </div>
+    </InCard>
   );
 }
 
@@ -96,5 +97,5 @@ const askToDelete = (id: Id): void =>
       deletePost(id);
       way.goToTab('profile');
     },
-    { title: 'Delete post?', yesLabel: 'Delete post' },
+    { title: 'Delete post?', yesLabel: 'Delete post', isLight: state.instapicWhiteMode },
   );

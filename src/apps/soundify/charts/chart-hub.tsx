@@ -3,7 +3,7 @@ import { inLanguage } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { ensureChartsReady } from '../../../world/charts/weekly-charts';
-import { visit } from '../way';
+import { goToTab, visit } from '../way';
 import { ChartArt } from './chart-art';
 import { CHARTS, type ChartKey, type Ranks } from './charts.data';
 import css from './charts.module.css';
@@ -17,7 +17,7 @@ export const ChartHub = () => (
           type="button"
           aria-label="Your stats"
           class="-mr-3 grid size-11 place-items-center text-[17px] text-ink"
-          onClick={() => visit('stats')}
+          onClick={() => goToTab('stats')}
         >
           <Icon name="chart-line" />
         </button>

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { dateText } from '../../../core/calendar';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ActionButton, PlayList } from '../pieces/buttons';
@@ -24,6 +25,7 @@ const ACTIONS = [
 /** A chart of this week. The buttons switch to other countries. */
 export function ChartPage({ ranks, chart }: Pages['chart']) {
   const [key, turnTo] = useState(chart);
+  useTopOf(key);
   const rows = chartRows(ranks, key);
   const look = CHARTS[key];
   const { title, about } = ranks === 'album' ? ALBUM_CHART : look;

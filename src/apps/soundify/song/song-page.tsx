@@ -48,7 +48,7 @@ export function SongPage({ id, on }: Pages['song']) {
           </div>
         )}
         {state === 'playing' && (
-          <button type="button" aria-label="Song options" class="ml-auto">
+          <button type="button" aria-label="Song options">
             <Icon name="ellipsis" />
           </button>
         )}

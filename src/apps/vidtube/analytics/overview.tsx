@@ -30,7 +30,7 @@ export function Overview() {
           on your channel
         </Tile>
         <Tile icon="clock" colour="#a78bfa" label="Watch Hours" figure={`${formatCompact(hours)}h`}>
-          3 minutes a view
+          3.2 minutes a view
         </Tile>
         <Tile icon="coins" colour="#fb923c" label="RPM" figure={`$${RPM.toFixed(2)}`}>
           VidTube average

@@ -1,9 +1,10 @@
 import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
+import type { Song } from '../../../core/record/song';
 import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
-import { OwnSong } from '../../../music/catalog/own-song';
+import { SongToPick } from '../../../music/catalog/pick-song';
 import { isFilmed } from '../../../music/catalog/song-videos';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Icon } from '../../../ui/icon';
@@ -24,8 +25,16 @@ export function FormatStep({ video, song }: StepProps) {
     <>
       <h2 class="label mt-1 mb-1">Select Audio Track</h2>
       <div class={css.track}>
-        <VideoThumb video={{ ...video, videoType: video.type }} hasNoTime class={css.small} />
-        <RowText onClick={canChoose ? () => openSheet('Select Audio Track', SongList) : undefined}>
+        <VideoThumb
+          video={{ ...video, videoType: video.type, cover: video.cover || song.coverArt }}
+          hasNoTime
+          class={css.small}
+        />
+        <RowText
+          onClick={
+            canChoose ? () => openSheet('Select Audio Track', SongList, { chosen: song.id }) : undefined
+          }
+        >
           <span dir="auto" class="line-clamp-2 break-words font-[680] leading-[1.2]">
             {song.title}
           </span>
@@ -84,14 +93,15 @@ function lockOf(
   };
 }
 
-const SongList = () => (
+const SongList = ({ chosen }: { chosen: Song['id'] }) => (
   <LongList
     items={songsToFilm()}
     {...SONG_ROWS}
     keyOf={({ id }) => id}
     row={(song) => (
-      <OwnSong
+      <SongToPick
         song={song}
+        chosen={song.id === chosen}
         line={song.artist}
         onClick={() => {
           setSong(song);
