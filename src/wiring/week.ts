@@ -27,7 +27,6 @@ import { getPlayerAwardWinCount } from '../career/awards/award-history';
 import { judgeAbsentee, openAwardSeasons } from '../career/awards/seasons';
 import { cvtProcessCareerEvolutionWeek } from '../career/evolution/evolution-week';
 import { generateInterviewRequest } from '../career/interviews/request';
-import { nextLevel } from '../career/levels/level-up';
 import { awardWeekOfYear } from '../core/award-year';
 import { chance, pick } from '../core/chance';
 import { state } from '../core/state';
@@ -91,7 +90,6 @@ setNeighbours({
   cvtTourAutoWeek,
   checkLeaks,
   getPlayerAwardWinCount,
-  fansForNextLevel: () => nextLevel()?.req.fans ?? 0,
   getForceHitWeeklyTarget,
   _processWeeklyLabelEvents,
   triggerEventInvite,

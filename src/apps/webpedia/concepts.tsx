@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { currentLevel, levelsHere } from '../../career/levels/level-up';
+import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
+import { currentLevel } from '../../career/levels/level-up';
 import { requirementLines } from '../../career/levels/requirement-lines';
 import { formatCompact, formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
@@ -165,7 +166,7 @@ const RATES = [
 const bonusAt = (level: number): number => Math.round(100 * getLevelCeilings(level).perStreamBonus);
 
 function Royalties() {
-  const levels = levelsHere().map((_, level) => level);
+  const levels = CAREER_LEVELS.map((_, level) => level);
   const first = levels.find((level) => bonusAt(level) > 0)!;
   const now = bonusAt(currentLevel().level - 1);
   return (
@@ -220,7 +221,7 @@ function Tiers() {
       </p>
       <h2 class={css.subheading}>The ladder</h2>
       <Table columns={['Level', 'What it takes']}>
-        {levelsHere().map((level) => (
+        {CAREER_LEVELS.map((level) => (
           <tr key={level.level} class={level.level <= here ? css.reached : ''}>
             <td>
               <b>

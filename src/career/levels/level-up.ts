@@ -29,24 +29,8 @@ export function currentLevel(): CareerLevel {
 export const descriptionOf = ({ desc, unsigned = desc }: CareerLevel): string =>
   state.label.signed ? desc : unsigned;
 
-/**
- * The chart place for any level, on difficulties where so few people listen that songs can't climb higher. Without it, the
- * career would be stuck for good.
- */
-const CHART_PLACES: Partial<Record<string, number | null>> = { hard: 100, extreme: null };
-
 /** None at the highest level. */
-export const nextLevel = (): CareerLevel | undefined => levelsHere()[levelIndex() + 1];
-
-/** All levels, with what they ask for on the difficulty of this career. */
-export const levelsHere = (): CareerLevel[] => CAREER_LEVELS.map(asAskedHere);
-
-function asAskedHere(level: CareerLevel): CareerLevel {
-  const { chartPeak, ...req } = level.req;
-  const place = CHART_PLACES[state.difficulty];
-  if (!chartPeak || place === undefined) return level;
-  return { ...level, req: place === null ? req : { ...req, chartPeak: place } };
-}
+export const nextLevel = (): CareerLevel | undefined => CAREER_LEVELS[levelIndex() + 1];
 
 /** Raises the career level if all requirements are met. Repeats this for further levels. */
 export function checkCareerLevelUp(): void {

@@ -113,16 +113,16 @@ test('a chart peak counts by its distance, and is named by the best place there 
   expect(peak()).toMatchObject({ value: 'Unranked / #20', share: 20 / 101 });
 });
 
-test.each<[Difficulty, careerLevel: number, req: object]>([
-  ['normal', 6, { hits: 5, revenue: 3_000_000, buzz: 4_000, chartPeak: 20 }],
-  ['extreme', 7, { fans: 3_000_000, buzz: 6_000, netWorth: 8_000_000, awards: 1 }],
-  // Nobody could climb higher there.
-  ['hard', 8, { hits: 8, fans: 10_000_000, buzz: 8_000, chartPeak: 100 }],
-  ['extreme', 8, { hits: 8, fans: 10_000_000, buzz: 8_000 }],
-])('on %s, level index %i is followed by what every career needs', (difficulty, careerLevel, req) => {
-  useCareer(career({ difficulty, careerLevel }));
-  expect(nextLevel()?.req).toEqual(req);
-});
+test.each<Difficulty>(['normal', 'hard', 'extreme'])(
+  'on %s, the top levels ask for the top of the charts',
+  (difficulty) => {
+    const peaks = [6, 8].map((careerLevel) => {
+      useCareer(career({ difficulty, careerLevel }));
+      return nextLevel()?.req.chartPeak;
+    });
+    expect(peaks).toEqual([20, 1]);
+  },
+);
 
 test('a fixed level stays whatever the career does, and from there each level has to be reached', async () => {
   const { mogulApplyCareerLevel, mogulUseNormalCareerProgression } = await import('./fixed-level');

@@ -59,13 +59,6 @@ describe('new fans', () => {
     expect(state.fans).toBe(fans);
   });
 
-  test('come until the next level can be reached', () => {
-    const figures = { ...played, totalWeeklyStreams: 1e9 };
-    setNeighbours({ fansForNextLevel: () => 15_000 });
-    play(growFans, { fans: 10_000 }, figures);
-    expect(state.fans).toBe(15_000);
-  });
-
   test('are counted anew once in a career', () => {
     const fields = { fans: 100, listeners: 20_000, ...followers, _fanCatchupDone: false };
     expect(play(growFans, fields, { _ceil })).toEqual(['📊 Fanbase recalculated: 8.8K true fans.']);

@@ -15,12 +15,9 @@ import { log, type Week } from './week';
 
 const { FAN_STREAM_DIV, FAN_PULL_K, FAN_MIN_GROWTH, FAN_CATCHUP_RATIO } = MODEL_CONFIG;
 
-/**
- * Adds fans, up to the limit of the level. On some difficulties, the next level asks for more fans than that, and the
- * career would be stuck for good.
- */
+/** Adds fans, up to the limit of the level. Whatever else wins fans isn't bound by it. */
 export function growFans(week: Week): void {
-  const ceiling = Math.max(1, week._ceil.fansHard, neighbours.fansForNextLevel());
+  const ceiling = Math.max(1, week._ceil.fansHard);
   const pull = fanPull(week);
   if (!state._fanCatchupDone) countFansAnew(week, ceiling);
   if (week.totalWeeklyStreams <= 0 || week.releasedSongsCount === 0) return;

@@ -24,8 +24,6 @@ export interface Neighbours {
   cvtTourAutoWeek(): void;
   checkLeaks(log: WeeklyEventLog): void;
   getPlayerAwardWinCount(): number;
-  /** The fans that the next career level asks for. */
-  fansForNextLevel(): number;
   /** The critics review a song. */
   createReview(song: Song): void;
   triggerEventInvite(): void;
@@ -53,7 +51,6 @@ const nobody: Neighbours = {
   cvtTourAutoWeek: nothing,
   checkLeaks: nothing,
   getPlayerAwardWinCount: () => state.myAwards.length,
-  fansForNextLevel: () => 0,
   createReview: nothing,
   triggerEventInvite: nothing,
   inventedArtist: () => 'Somebody New',
