@@ -19,6 +19,8 @@ const TELLING_MS = 1_000;
  */
 export function wrapUpYear(log: WeeklyEventLog): void {
   const present = state.date.getFullYear();
+  // The first January has no old year to tell, but hits can be forced anew in it, as in any other.
+  if (state.lastWrappedCalendarYear === undefined) state.forceHitCount = 0;
   // Older careers didn't write down which years they had told.
   state.lastWrappedCalendarYear ??= Math.max(firstYear(), present - 1);
   for (let year = state.lastWrappedCalendarYear; year < present; year++) {

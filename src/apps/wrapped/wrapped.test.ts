@@ -37,7 +37,7 @@ test.each<[what: string, week: number, day: Date, last: number | undefined, told
     told.toReversed().map((year) => ['wrapped', { year, wrapId: year }]),
   );
   expect(log).toHaveLength(told.length);
-  expect(state.forceHitCount).toBe(told.length ? 0 : 3);
+  expect(state.forceHitCount).toBe(last === date.getFullYear() ? 3 : 0);
   expect(state.alerts).toHaveLength(told.length);
 });
 

@@ -7,9 +7,11 @@ type DeluxeState = { kind: 'possible' } | { kind: 'exists'; deluxe: Project } | 
 
 export function deluxeStateOf(album: Project): DeluxeState {
   if (album.isDeluxe || album.parentId) return { kind: 'edition' };
-  const deluxe = editionsOf(album).find(isDeluxe);
+  const deluxe = deluxeOf(album);
   return deluxe ? { kind: 'exists', deluxe } : { kind: 'possible' };
 }
+
+export const deluxeOf = (album: Project): Project | undefined => editionsOf(album).find(isDeluxe);
 
 export const reissueOf = (album: Project): Project | undefined =>
   editionsOf(album).find(({ isReissue }) => isReissue);

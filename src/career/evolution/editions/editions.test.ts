@@ -7,7 +7,7 @@ import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { projectAllTracks } from '../../../music/catalog/tracks';
 import { cvtEnsureCareerEvolution } from '../record';
 import { ce3CreateRemaster, checkAgain, cvtCreateAnniversaryEdition } from './again';
-import { extendAlbum, releaseAnotherVersion } from './extended';
+import { extendAlbum, hasExtension, releaseAnotherVersion } from './extended';
 
 beforeEach(() => void recordPage());
 afterEach(() => setChance(Math.random));
@@ -123,6 +123,10 @@ test('an album is extended once of a kind; a song has as many versions as the pl
   expect(() => extendAlbum('deluxe', album.id)).toThrow('You need $5.0K');
   state.cash = 5_500;
   expect(() => extendAlbum('deluxe', album.id)).toThrow('already has that edition');
+  // An EP of songs that were only on vinyl belongs to its album, but has no edition yet.
+  const exclusives = project({ parentId: album.id, type: 'EP' });
+  state.projects.push(exclusives);
+  expect(hasExtension('deluxe', exclusives)).toBe(false);
 
   const version = releaseAnotherVersion(known.id, 'remix');
   expect(version).toMatchObject({ title: 'Low (Club Remix)', quality: 93, miaaHistory: [], chartRun: [] });

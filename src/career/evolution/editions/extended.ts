@@ -7,7 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith, songWith } from '../../../music/catalog/find';
-import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
+import { deluxeOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { createEdition, EDITION_PRICE, type EditionKind } from '../../../music/editions/edition';
 import { releaseVersion, VERSIONS, type VersionKind } from '../../../music/editions/versions';
 
@@ -26,7 +26,7 @@ export const extensionPrice = (kind: EditionKind): Price => inWordsOfTheHub(EDIT
 
 /** A reissue can always be asked for, and is refused if there is one. */
 export const hasExtension = (kind: EditionKind, album: Project): boolean =>
-  kind === 'deluxe' ? deluxeStateOf(album).kind !== 'possible' : reissueOf(album) !== undefined;
+  (kind === 'deluxe' ? deluxeOf : reissueOf)(album) !== undefined;
 
 function checkExtension(kind: EditionKind, album: Project): void {
   checkPrice(extensionPrice(kind));
