@@ -34,6 +34,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await center.getByLabel('Or say it in your own words').fill('3 jazz songs');
   await center.getByRole('button', { name: 'CONFIRM & CREATE' }).tap();
   await expect(center).toContainText('20 tracks and 2 albums remaining');
+  await expect(center.getByLabel('Or say it in your own words')).toHaveValue('');
   await dismissToast(page);
 
   await center.getByRole('button', { name: 'Create it all' }).tap();
@@ -75,8 +76,10 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await backTo('#view-full-list', '#view-songs');
   await openTool(/^Campaigns/);
   const campaigns = page.locator('#view-blueprint-campaigns');
+  await campaigns.getByLabel('Weeks', { exact: true }).fill('3');
   await campaigns.getByRole('button', { name: /^Start campaign/ }).tap();
-  await expect(campaigns.getByRole('list', { name: 'Your campaigns' })).toContainText('3 weeks left');
+  await expect(campaigns.getByRole('list', { name: 'Your campaigns' })).toContainText('2 weeks left');
+  await expect(campaigns.getByLabel('Weeks', { exact: true })).toHaveValue('4');
   await dismissToast(page);
   await backTo('#view-premium', '#view-options');
   await main.getByRole('button', { name: 'Home' }).tap();

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { enjoyCelebrations, openCareer, playWeek } from './player';
+import { enjoyCelebrations, leaveApp, openCareer, playWeek } from './player';
 
 test('a newcomer is a legend for a week, and every tool leads back to the others', async ({ page }) => {
   await enjoyCelebrations(page);
@@ -12,6 +12,18 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
   await page.getByRole('button', { name: 'Contract tools' }).tap();
   await expect(page.getByRole('button', { name: 'Leave without a penalty' })).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
+  await page.getByRole('button', { name: 'Career level' }).tap();
+
+  // Whoever looks at another app for a moment finds the game, not the choices of a tool that is gone.
+  await page.getByRole('button', { name: /Tap to choose any career tier/ }).tap();
+  await leaveApp(page);
+  await page.evaluate(() => {
+    Reflect.deleteProperty(document, 'hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(page.getByRole('button', { name: 'Done' })).toBeHidden();
+  await page.getByRole('button', { name: 'Memberships' }).tap();
+  await page.getByRole('tab', { name: 'Mogul tools' }).tap();
   await page.getByRole('button', { name: 'Career level' }).tap();
   await page.getByRole('button', { name: /Tap to choose any career tier/ }).tap();
   await page.getByRole('button', { name: 'Level 14 · Hall of Famer' }).tap();

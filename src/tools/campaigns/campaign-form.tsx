@@ -19,14 +19,23 @@ interface CampaignFormProps {
 const named = <Name extends string>(of: Readonly<Record<Name, number>>) =>
   Object.keys(of).map((name) => ({ value: name, label: name }));
 
+interface Form {
+  /** Missing until the player has chosen: the first work of the list. */
+  target?: string;
+  intensity: Intensity;
+  platform: Platform;
+  weeklyBudget: number | null;
+  weeks: number | null;
+}
+
+const NEW_FORM: Form = { intensity: 'Major', platform: 'All platforms', weeklyBudget: null, weeks: 4 };
+
 /** Plans a new campaign. */
 export function CampaignForm({ top, children }: CampaignFormProps) {
   const options = targetOptions();
-  const [target, setTarget] = useState(options[0]?.value);
-  const [intensity, setIntensity] = useState<Intensity>('Major');
-  const [platform, setPlatform] = useState<Platform>('All platforms');
-  const [weeklyBudget, setBudget] = useState<number | null>(null);
-  const [weeks, setWeeks] = useState<number | null>(4);
+  const [form, setForm] = useState(NEW_FORM);
+  const fill = (fields: Partial<Form>) => setForm({ ...form, ...fields });
+  const { target = options[0]?.value, intensity, platform, weeklyBudget, weeks } = form;
   const { mogulBlueprintCampaigns: beside } = state;
   const start = () => {
     const work = workWithKey(target);
@@ -38,6 +47,7 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
       weeks: weeks ?? 0,
       beside,
     });
+    setForm(NEW_FORM);
   };
   return (
     <DockedPage
@@ -48,32 +58,37 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
       dock={<MainButton onClick={start}>Start campaign</MainButton>}
     >
       <div class="grid gap-2">
-        <ChoiceField label="Music" value={target} options={options} onChange={setTarget} />
+        <ChoiceField
+          label="Music"
+          value={target}
+          options={options}
+          onChange={(next) => fill({ target: next })}
+        />
         <ChoiceField
           label="Intensity"
           value={intensity}
           options={named(INTENSITIES)}
-          onChange={(next) => setIntensity(next as Intensity)}
+          onChange={(next) => fill({ intensity: next as Intensity })}
         />
         <ChoiceField
           label="Platform"
           value={platform}
           options={named(PLATFORMS)}
-          onChange={(next) => setPlatform(next as Platform)}
+          onChange={(next) => fill({ platform: next as Platform })}
         />
         <div class="flex gap-2">
           <NumberField
             id="m6-campaign-budget"
             label="Weekly budget in $"
             value={weeklyBudget}
-            onChange={setBudget}
+            onChange={(budget) => fill({ weeklyBudget: budget })}
           />
           <NumberField
             id="m6-campaign-weeks"
             label="Weeks"
             most={MOST_WEEKS}
             value={weeks}
-            onChange={setWeeks}
+            onChange={(count) => fill({ weeks: count })}
           />
         </div>
       </div>

@@ -10,8 +10,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { BlueprintLibrary } from './blueprint-library';
 import { CampaignForm } from './campaign-form';
 import { mogulDeleteBlueprint, mogulToggleBlueprint } from './campaigns';
-import type { BlueprintCampaign } from './record';
-import { isRunning } from './run-campaigns';
+import { type BlueprintCampaign, isRunning } from './record';
 import { workOf } from './target';
 
 const TABS = [

@@ -4,6 +4,7 @@ import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { mogulApplyBlueprint, mogulSaveBlueprint } from './blueprints';
 import { type CampaignPlan, mogulActivateBlueprint, mogulToggleBlueprint } from './campaigns';
+import { campaigns } from './feature';
 import { gainOf } from './gain';
 import { mogulRunBlueprintCampaigns } from './run-campaigns';
 import { targetOf, type Work } from './target';
@@ -103,6 +104,16 @@ test('any number of campaigns run, each once a week', () => {
   expect(state.songs[0]!.streams).toBe(before);
   weekEnds();
   expect(state.songs[0]!.streams).toBe(2 * before);
+});
+
+test('a campaign that is over is not said to run when it is switched on again', () => {
+  const [entry] = campaigns.tools as unknown as [{ line: () => string }];
+  start(state.songs[0]!, { weeks: 2 });
+  expect(entry.line()).toBe('1 campaign is running.');
+  state.week += 1;
+  weekEnds();
+  mogulToggleBlueprint(state.mogulBlueprintCampaigns[0]!.id, true);
+  expect(entry.line()).toBe('Promote your music, week after week.');
 });
 
 test('a budget above the cash pauses a new campaign with all of its weeks', () => {

@@ -3,7 +3,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import './record';
+import { isRunning } from './record';
 
 declare module '../../core/page' {
   interface Views {
@@ -12,7 +12,7 @@ declare module '../../core/page' {
 }
 
 function howMany(): string {
-  const running = state.mogulBlueprintCampaigns.filter(({ active }) => active).length;
+  const running = state.mogulBlueprintCampaigns.filter(isRunning).length;
   if (running === 0) return 'Promote your music, week after week.';
   return running === 1 ? '1 campaign is running.' : sentence`${running} campaigns are running.`;
 }

@@ -36,6 +36,10 @@ export interface BlueprintCampaign {
   active: boolean;
 }
 
+/** A campaign that is over can be switched on again, but has no weeks left to run. */
+export const isRunning = ({ active, weeksRemaining }: BlueprintCampaign): boolean =>
+  active && weeksRemaining > 0;
+
 /** A preset for the promotion of unreleased music, which can be applied to several works. */
 export interface Blueprint {
   id: string;

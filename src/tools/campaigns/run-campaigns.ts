@@ -3,11 +3,8 @@ import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { type Gain, gainOf, giveTo } from './gain';
-import type { BlueprintCampaign } from './record';
+import { type BlueprintCampaign, isRunning } from './record';
 import { workOf } from './target';
-
-export const isRunning = ({ active, weeksRemaining }: BlueprintCampaign): boolean =>
-  active && weeksRemaining > 0;
 
 /** The campaign will run when this week ends. */
 const isDueIn = (week: number, campaign: BlueprintCampaign): boolean =>

@@ -25,13 +25,21 @@ export function CommandField() {
       <div class="mt-2.5">
         <PlainButton onClick={() => mogulPlanCommand(text)}>Show the plan</PlainButton>
       </div>
-      {order && <Understood order={order} />}
+      {order && (
+        <Understood
+          order={order}
+          onConfirm={() => {
+            mogulExecuteCommand(order);
+            type('');
+          }}
+        />
+      )}
     </div>
   );
 }
 
-/** Carries out the order that the player sees. */
-function Understood({ order }: { order: CommandPlan }) {
+/** The order as it will be carried out. */
+function Understood({ order, onConfirm }: { order: CommandPlan; onConfirm: () => void }) {
   const { count, genre, low, high, promote, albumCount, titles } = order;
   return (
     <div class="card mt-3">
@@ -47,7 +55,7 @@ function Understood({ order }: { order: CommandPlan }) {
       <p dir="auto" class="mt-2.5 mb-3 text-[14px]">
         {titles.join(' · ')}
       </p>
-      <MainButton onClick={() => mogulExecuteCommand(order)}>CONFIRM & CREATE</MainButton>
+      <MainButton onClick={onConfirm}>CONFIRM & CREATE</MainButton>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { careerMemory } from '../../core/this-career';
 import { modal } from '../../shell/overlays/modal';
+import { closeBottomSheet } from '../../shell/overlays/sheet';
 import { currentView, isInApp, stepOut } from '../../shell/router/path';
 import type { ViewName } from '../../shell/router/views';
 import type { ToolTab } from '../../shell/tools';
@@ -23,5 +24,8 @@ const CLOSED: ReadonlySet<ViewName | ''> = new Set([
  */
 export function closeMembershipHub(): void {
   if (modal.value) return;
+  const { value: view } = currentView;
+  // The choices for a field go with its tool. A sheet over the Memberships screen is a tool itself.
+  if (view !== 'premium' && CLOSED.has(view) && !isInApp()) closeBottomSheet();
   while (CLOSED.has(currentView.value) && !isInApp() && stepOut());
 }
