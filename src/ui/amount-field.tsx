@@ -7,14 +7,16 @@ interface AmountFieldProps
     'value' | 'onChange' | 'most' | 'allowsParts' | 'placeholder'
   > {
   label: string;
+  /** The label stands in the field. Without it, only screen readers say it, because the sheet already does. */
+  isNamed?: boolean;
   /** Shown before the number. */
   sign?: string;
 }
 
 /** A large field for the one number that a sheet asks for. */
-export const AmountField = ({ label, sign = '$', ...number }: AmountFieldProps) => (
-  <label class="flex min-h-14 items-center gap-2 rounded-tile border border-line bg-stage px-4">
-    <span class="sr-only">{label}</span>
+export const AmountField = ({ label, isNamed, sign = '$', ...number }: AmountFieldProps) => (
+  <label class="flex min-h-14 flex-wrap items-center gap-x-2 rounded-tile border border-line bg-stage px-4">
+    <span class={isNamed ? 'small w-full pt-2.5' : 'sr-only'}>{label}</span>
     {sign && <b class="text-[22px] text-ink-3">{sign}</b>}
     <NumberInput {...number} class="figure min-w-0 flex-1 text-[24px] outline-none" />
   </label>

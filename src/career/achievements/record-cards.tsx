@@ -31,6 +31,7 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
           <p class="small mt-0.5">{desc}</p>
         </div>
       </div>
+      {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
       <p class="mt-3 mb-2 flex flex-wrap justify-between gap-x-3 font-[680] text-[13px]">
         <span class={isBroken ? 'text-gold' : 'text-ink-2'}>YOU: {inUnits(Math.floor(value))}</span>
         <span>RECORD: {inUnits(target)}</span>
@@ -40,7 +41,6 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
         colour={isBroken ? 'var(--color-gold)' : 'var(--color-ink-3)'}
       />
       <p class="small mt-2">Holder: {holder}</p>
-      {isBroken && <b class={css.stamp}>RECORD BROKEN</b>}
     </li>
   );
 }

@@ -6,22 +6,9 @@ import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
+import { LevelEmblem, levelColour } from './level-emblem';
 import { celebratedLevel, descriptionOf, endCelebration } from './level-up';
 import css from './level-up-card.module.css';
-
-/** The colour and emblem from each level on. */
-const TIERS: readonly [from: number, colour: string, emblem: string][] = [
-  [1, '#6b7280', '🎤'],
-  [3, '#10b981', '📈'],
-  [5, '#3b82f6', '📈'],
-  [6, '#3b82f6', '🔥'],
-  [7, '#8b5cf6', '🔥'],
-  [9, '#ec4899', '⭐'],
-  [10, '#f59e0b', '⭐'],
-  [12, '#ef4444', '🏆'],
-  [14, '#bf953f', '🏆'],
-  [15, '#bf953f', '👑'],
-];
 
 export function LevelUpCard() {
   const level = useLive(celebratedLevel);
@@ -30,7 +17,6 @@ export function LevelUpCard() {
 
 function Celebration({ level }: { level: CareerLevel }) {
   const dialog = useDialog<HTMLDivElement>(level, LEVEL.celebration);
-  const [, colour, emblem] = TIERS.findLast(([from]) => level.level >= from)!;
   const figures = [
     ['Fans', formatCompact(state.fans)],
     ['Buzz', formatCompact(state.buzz)],
@@ -43,7 +29,7 @@ function Celebration({ level }: { level: CareerLevel }) {
     <div
       id="lvlup-overlay"
       class={css.celebration}
-      style={{ '--tier': colour, zIndex: LEVEL.celebration }}
+      style={{ '--tier': levelColour(level.level), zIndex: LEVEL.celebration }}
       onClick={(event) => event.target === event.currentTarget && endCelebration()}
     >
       <div
@@ -62,7 +48,7 @@ function Celebration({ level }: { level: CareerLevel }) {
         <h2 id="lvlup-heading" class={`label ${css.heading}`}>
           Level Unlocked
         </h2>
-        <div class={css.emblem}>{emblem}</div>
+        <LevelEmblem level={level.level} />
         <p class="figure text-[64px]">{level.level}</p>
         <p class="figure mt-2 text-[26px]">{level.name}</p>
         <p class="mt-3 text-ink-2 italic">"{inLanguage(descriptionOf(level))}"</p>

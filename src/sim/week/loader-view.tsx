@@ -13,6 +13,7 @@ import { progress } from './rolling';
  */
 export function LoaderView({ week, tip }: { week: number; tip: string }) {
   const latest = state.songs.find(isReleased);
+  const percent = useLive(progress);
   return (
     <div class={`${css.loader} cvt-week-rolling`}>
       <div class={css.player}>
@@ -26,10 +27,10 @@ export function LoaderView({ week, tip }: { week: number; tip: string }) {
         <span id="loading-next-week">Week {week + 1}</span>
       </div>
       <div class={css.progress}>
-        <span id="loading-bar" />
+        <span id="loading-bar" style={{ transform: `scaleX(${percent / 100})` }} />
       </div>
       <p id="loading-progress-text" class="figure mt-2 text-small">
-        {useLive(progress)}%
+        {percent}%
       </p>
       <div id="loading-status" role="status" class={`small ${css.status}`}>
         {LOAD_MESSAGES.slice(0, 2).map((message) => (

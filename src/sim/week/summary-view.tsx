@@ -75,7 +75,7 @@ function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
           {`$${formatCompact(revenue)}`}
         </Figure>
       </p>
-      <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-x-1.5 gap-y-4">
+      <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
         {sources.map(({ label, amount, colour }) => (
           <Pill key={label} dot={colour}>
             {inLanguage(label)} {formatMoney(amount)}

@@ -24,7 +24,9 @@ export function ContractView() {
       <div class="flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto px-edge pt-2 pb-8">
         <Tool
           title="Approve my music"
-          before={waiting === 1 ? '1 release to approve' : sentence`${waiting} releases to approve`}
+          before={
+            waiting > 0 && (waiting === 1 ? '1 release to approve' : sentence`${waiting} releases to approve`)
+          }
           after="All approved"
           action="Approve everything"
           run={mogulApproveReleases}
@@ -33,7 +35,7 @@ export function ContractView() {
         </Tool>
         <Tool
           title="Rewrite the deal"
-          before={sentence`You keep ${royaltyRate}%`}
+          before={royaltyRate !== 100 && sentence`You keep ${royaltyRate}%`}
           after="You keep 100%"
           action="Take 100%"
           run={mogulImproveContract}
@@ -44,7 +46,7 @@ export function ContractView() {
         </Tool>
         <Tool
           title="Leave the label"
-          before={albumsLeft === 1 ? '1 album owed' : sentence`${albumsLeft} albums owed`}
+          before={signed && (albumsLeft === 1 ? '1 album owed' : sentence`${albumsLeft} albums owed`)}
           after="Independent"
           action="Leave without a penalty"
           run={mogulExitContract}
@@ -56,7 +58,8 @@ export function ContractView() {
 
 interface ToolProps {
   title: string;
-  before: string;
+  /** False if the deal is like this already. */
+  before: string | false;
   after: string;
   action: string;
   run: () => void;
@@ -67,11 +70,17 @@ const Tool = ({ title, before, after, action, run, children }: ToolProps) => (
   <section class="card">
     <h2 class="title">{title}</h2>
     <p class="mt-2.5 flex flex-wrap items-center gap-x-2.5 gap-y-1 text-[14px]">
-      <span class="text-ink-2">{before}</span>
-      <Icon name="arrow-right" class="text-ink-3 text-small" />
+      {before && (
+        <>
+          <span class="text-ink-2">{before}</span>
+          <Icon name="arrow-right" class="text-ink-3 text-small" />
+        </>
+      )}
       <b class="text-violet-light">{after}</b>
     </p>
-    <p class="small mt-2 mb-4 empty:hidden">{children}</p>
-    <PlainButton onClick={run}>{action}</PlainButton>
+    <p class="small mt-2 empty:hidden">{children}</p>
+    <div class="mt-4">
+      <PlainButton onClick={run}>{action}</PlainButton>
+    </div>
   </section>
 );

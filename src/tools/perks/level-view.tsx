@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { mogulApplyCareerLevel, mogulUseNormalCareerProgression } from '../../career/levels/fixed-level';
+import { LevelEmblem } from '../../career/levels/level-emblem';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -39,6 +40,8 @@ export function LevelView() {
         </div>
       }
     >
+      <LevelEmblem level={chosen + 1} />
+      <p class="figure mb-5 text-center text-[64px]">{chosen + 1}</p>
       <div id="m6-career-current">
         <ChoiceButton
           label="Career level"

@@ -6,11 +6,13 @@ import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below, Growing } from '../../../ui/growing';
+import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { PaneHead } from '../pane-head';
 import { AlbumEditions } from './album-editions';
 import { isEdition, oldestFirst } from './albums';
+import css from './editions.module.css';
 import { canHaveVersions } from './extended';
 import { openVersions } from './version-sheet';
 
@@ -53,6 +55,11 @@ export function EditionsPane() {
 const Versions = ({ songs }: { songs: readonly Song[] }) => (
   <>
     <SectionTitle title="Track versions" />
+    {songs.length === 0 && (
+      <div aria-hidden="true" class={css.empty}>
+        <Icon name="music" />
+      </div>
+    )}
     {songs.map((song) => (
       <OwnSong
         key={song.id}

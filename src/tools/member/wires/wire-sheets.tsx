@@ -35,8 +35,10 @@ function Careers() {
   }
   return (
     <div class="text-ink">
-      <Icon name="right-left" class="mb-2 block text-center text-[32px] text-violet-light" />
-      <p class="small text-center">Select another timeline to send cash to.</p>
+      <div class="text-center">
+        <Icon name="right-left" class="mb-2 text-[32px] text-violet-light" />
+        <p class="small">Select another timeline to send cash to.</p>
+      </div>
       {careers.map((career) => (
         <SheetRow
           key={career.slot}
@@ -79,7 +81,7 @@ function Wire({ career }: { career: SlotMeta }) {
       <Figure size={40} class="mt-1 mb-4 text-center">
         {formatMoney(cash)}
       </Figure>
-      <AmountField label="Amount to Send" value={typed} onChange={type} />
+      <AmountField label="Amount to Send" isNamed value={typed} onChange={type} />
       <div class="my-3 flex flex-wrap justify-center gap-2">
         {SHARES.map((share) => {
           const part = Math.floor(cash * share);
