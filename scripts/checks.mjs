@@ -5,8 +5,11 @@ export const QUICK = {
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
   lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
   floors: ['scripts/lint/floors.mjs'],
-  texts: ['scripts/texts.mjs', 'complete'],
+  // Names the texts that wait for a translation.
+  texts: ['scripts/texts.mjs'],
 };
+/** The same before the game is handed on: in every language. */
+export const STRICT = { ...QUICK, texts: ['scripts/texts.mjs', 'complete'] };
 
 /** Runs these checks side by side and ends the program if one of them fails. */
 export async function pass(checks, env = process.env) {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { pass, QUICK } from './checks.mjs';
+import { pass, STRICT } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
@@ -15,7 +15,7 @@ else await testAll();
 /** The slow checks start when the quick ones have passed. */
 async function testAll() {
   const env = { ...process.env, ...(await placeForJourneys()) };
-  await pass({ ...QUICK, build: BUILD }, env);
+  await pass({ ...STRICT, build: BUILD }, env);
   const rules = (group) => [...RULES, `--project=${group}`, '--reporter=minimal'];
   const journeys = [...JOURNEYS, '--reporter=dot'];
   await pass({ rules: rules('together'), 'long rules': rules('alone'), journeys }, env);

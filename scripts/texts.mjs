@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { relative, resolve } from 'node:path';
 import { ensureInstalled } from './install.mjs';
 
 ensureInstalled();
@@ -8,7 +8,8 @@ const { interfaceTexts } = await import('./interface-texts.mjs');
 /**
  * Keeps the other languages up to date:
  *
- *     npm run texts                lists what is missing in `.cache/texts.json`, with a place for each translation
+ *     npm run texts                lists what is missing in `.cache/texts.json`, with a place for each translation. If a
+ *                                  text was only changed, its old translations stand there
  *     npm run texts -- take        takes the translations that were written there
  *     npm run texts -- complete    fails while one is missing
  */
@@ -22,19 +23,51 @@ const fileOf = (language) => resolve(FOLDER, `${language}.json`);
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 const gapsIn = (text) => (text.match(/\{\d+\}/g) ?? []).sort().join();
 
-/** Returns how many are missing. Until they are there, players read them in English. */
+/**
+ * Returns how many are missing. Until they are there, players read them in English. If the game used to say something
+ * like it, the old translation is there to be changed.
+ */
 function list() {
+  const written = existsSync(LIST) ? read(LIST) : {};
+  const needed = new Set(english);
   const missing = {};
   for (const language of languages) {
     const known = read(fileOf(language));
-    for (const text of english) if (!known[text]) missing[text] = { ...missing[text], [language]: '' };
+    const old = Object.keys(known).filter((text) => !needed.has(text));
+    for (const text of english.filter((each) => !known[each])) {
+      const before = likest(text, old);
+      missing[text] ??= before ? { insteadOf: before } : {};
+      missing[text][language] = written[text]?.[language] || known[before] || '';
+    }
   }
   mkdirSync(CACHE, { recursive: true });
   writeFileSync(LIST, `${JSON.stringify(missing, null, 1)}\n`);
-  const texts = Object.keys(missing);
-  console.log(`${texts.length} texts wait for a translation.`);
-  for (const text of texts) console.log(`  ${text}  (${Object.keys(missing[text]).join(', ')})`);
+  const texts = Object.entries(missing);
+  console.log(
+    `${texts.length} texts wait for a translation${texts.length ? ` in ${relative('.', LIST)}` : ''}.`,
+  );
+  for (const [text, { insteadOf }] of texts)
+    console.log(`  ${text}${insteadOf ? `  (with the translations of "${insteadOf}")` : ''}`);
   return texts.length;
+}
+
+/** From this share of common letter pairs on, somebody has changed a text rather than written a new one. */
+const ALIKE = 0.6;
+
+function likest(text, others) {
+  const alike = others
+    .filter((other) => gapsIn(other) === gapsIn(text))
+    .map((other) => ({ other, share: shareOfPairs(text, other) }))
+    .sort((one, other) => other.share - one.share)[0];
+  return alike?.share >= ALIKE ? alike.other : undefined;
+}
+
+const pairsOf = (text) =>
+  new Set([...text.toLowerCase()].map((_, place) => text.toLowerCase().slice(place, place + 2)));
+
+function shareOfPairs(one, other) {
+  const [first, second] = [pairsOf(one), pairsOf(other)];
+  return (2 * [...first].filter((pair) => second.has(pair)).length) / (first.size + second.size);
 }
 
 function take() {

@@ -25,6 +25,7 @@ import {
   work,
 } from './habits';
 import { neverIdle } from './never-idle';
+import { patiently } from './patiently';
 import '../src/wiring/week';
 import '../src/wiring/first-week';
 import '../src/wiring/load';
@@ -93,7 +94,7 @@ export async function* lifeOf(
     processNextWeek();
     checkCareerLevelUp();
     await vi.advanceTimersByTimeAsync(5_000);
-    await readCards();
+    await patiently(readCards());
     yield week;
   }
 }

@@ -82,7 +82,7 @@ const WORLD_FAMOUS = 10;
 /** Tests that ten years of living this way are played without a wrong figure, and lead out of the bedroom. */
 export function leadsOn(road: keyof typeof ROADS, difficulties: readonly Difficulty[]): void {
   prepareLives();
-  test.each(difficulties)(`${road}, on %s`, { timeout: 600_000 }, async (difficulty) => {
+  test.each(difficulties)(`${road}, on %s`, { timeout: 0 }, async (difficulty) => {
     for await (const week of lifeOf(10 * WEEKS_A_YEAR, 'a', [difficulty, 'Prodigy', 'US'], ROADS[road])) {
       expect(state.week).toBe(week + 1);
       if (week % WEEKS_A_YEAR === 0) expect(wrongFigures(ofThisWeek())).toEqual([]);

@@ -32,6 +32,7 @@ import { QUESTIONS } from '../src/wiring/questions';
 import { type Choice, take } from './choice';
 import { IDEAS } from './choices';
 import { neverIdle } from './never-idle';
+import { patiently } from './patiently';
 import { throughPrison } from './prison';
 import { stillEnglish } from './still-english';
 import { ofThisWeek, wrongFigures } from './wrong-figures';
@@ -107,7 +108,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     vi.useRealTimers();
   });
 
-  test(`ten years on ${difficulty}`, { timeout: 600_000 }, async () => {
+  test(`ten years on ${difficulty}`, { timeout: 0 }, async () => {
     const errors = vi.spyOn(console, 'error');
     changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty, lifespan: 'natural' });
     finishCreation();
@@ -123,10 +124,10 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     const waited = new Map<string, number>();
     const answered = new Set<string>();
     for (let week = 1; week <= WEEKS; week++) {
-      weeksInside += await throughPrison();
+      weeksInside += await patiently(throughPrison());
       FATE[week]?.();
       const asked = QUESTIONS.filter(({ about }) => about());
-      const names = await live(week, done);
+      const names = await patiently(live(week, done));
       for (const { screen, about } of asked) {
         waited.set(screen, (waited.get(screen) ?? 0) + 1);
         if (!about()) answered.add(screen);

@@ -21,8 +21,32 @@ export function sentence(
   const pieces =
     (isDrawn && !isStored && ordered(text, gaps)) ||
     text.flatMap((words, place) => [words, filled(gaps[place])]);
-  return isDrawn ? pieces.filter((piece) => piece !== '') : inOneDot(pieces.join(''));
+  if (isDrawn) return pieces.filter((piece) => piece !== '');
+  const whole = inOneDot(pieces.join(''));
+  if (translation) remember(whole, { template: templateOf(text), gaps: gaps.map(String) });
+  return whole;
 }
+
+interface Made {
+  /** Gaps are written {1}, {2} … */
+  template: string;
+  gaps: readonly string[];
+}
+
+/** Most sentences are drawn soon after they were made. */
+const REMEMBERED = 4_000;
+const made = new Map<string, Made>();
+
+function remember(whole: string, how: Made): void {
+  if (made.size >= REMEMBERED) made.clear();
+  made.set(whole, how);
+}
+
+/** What was put into which sentence, if that is still known. In “Home is out”, only this tells the title from the word. */
+export const howMade = (text: string): Made | undefined => made.get(text);
+
+const templateOf = (text: TemplateStringsArray): string =>
+  text.reduce((before, words, place) => `${before}{${place}}${words}`);
 
 /** "There's no other venue in Washington D.C." has its full stop already. */
 export const inOneDot = (text: string): string => text.replace(/(?<!\.)\.\.(?!\.)/g, '.');
@@ -47,8 +71,7 @@ export const translateSentences = (next: typeof translation): void => {
 /** The pieces in the order of the language in force, or null in English. */
 function ordered(text: TemplateStringsArray, gaps: readonly (Word | object)[]): (string | object)[] | null {
   if (!translation) return null;
-  const template = text.map((words, place) => words + (place < gaps.length ? `{${place + 1}}` : '')).join('');
-  const pieces = translation.template(template).split(/\{(\d+)\}/);
+  const pieces = translation.template(templateOf(text)).split(/\{(\d+)\}/);
   return translation.joined(
     pieces.map((piece, place) => (place % 2 ? inPlace(gaps[Number(piece) - 1]) : piece)),
   );

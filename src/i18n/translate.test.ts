@@ -184,6 +184,20 @@ test.each([
   expect(inLanguage(english)).toBe(german);
 });
 
+test('a sentence keeps its titles, even those that are words of the game', () => {
+  useCareer(
+    career({ songs: ['Settings', 'Fans', 'Silt has left Undertow.'].map((title) => song({ title })) }),
+  );
+  speak({ ...GERMAN, '{1} cover art': 'Cover: {1}', 'Settings cover art': 'Optionen für Cover' }, 'de');
+  const read = (text: string) => inLanguage(text);
+  expect(read(sentence`${'Settings'} cover art`)).toBe('Cover: Settings');
+  expect(read(sentence`${'Silt has left Undertow.'} has left ${sentence`${12} songs`}.`)).toBe(
+    '12 Lieder hat Silt has left Undertow. verloren.',
+  );
+  expect(read(sentence`Next: ${'Single'}`)).toBe('Weiter: Single (de)');
+  expect(read(sentence` ${'Fans'} cover art `)).toBe(' Cover: Fans ');
+});
+
 test('stored lines are English, and translated with their names when they are shown', () => {
   speak(GERMAN);
   const settings = { bold: 'Settings' };

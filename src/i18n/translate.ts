@@ -4,8 +4,9 @@
  * mails, reviews. `scripts/interface-texts.mjs` finds the texts in the code, and names the files in which the world
  * speaks.
  *
- * A text is read in several ways, and the one that covers most of it wins. Titles and names (`names.ts`) are set aside
- * before that, so they may contain anything. If a text stays English although its parts are translated, write it as one
+ * What `sentence` has just made is known with its gaps. Any other text, such as a stored line, is read in several ways,
+ * and the one that covers most of it wins. Titles and names (`names.ts`) are set aside before that, so they may contain
+ * anything. If a text stays English although its parts are translated, write it as one
  * `sentence` first. Only if many texts are alike, add a way to read them, with a line in `translate.test.ts`.
  */
 
@@ -15,7 +16,7 @@ import { translateThrough } from './in-language';
 import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
 import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
-import { inOneDot, translateSentences } from './sentence';
+import { howMade, inOneDot, translateSentences } from './sentence';
 import { putBack, putBackWords, setAside } from './set-aside';
 import type { Texts } from './texts';
 
@@ -69,6 +70,8 @@ const isSurelyName = (name: string): boolean =>
  * says more to the game with them, they only look like names: another song may be called "Week".
  */
 function translate(english: string): string {
+  const known = asMade(english);
+  if (known !== undefined) return known;
   const usual = read(english);
   if (!texts || english.length > LONGEST || exact(english) !== undefined) return usual.text;
   const aside = setAside(english, namesNow());
@@ -80,6 +83,19 @@ function translate(english: string): string {
   if (named.letters > 0 && named.letters > usual.letters - misread)
     return inOneDot(withParticles(putBack(named.text, names)));
   return usual.letters > misread ? usual.text : english;
+}
+
+/** Nothing has to be guessed about a sentence whose gaps are known. */
+function asMade(english: string): string | undefined {
+  const made = howMade(english);
+  const [, first = '', template = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(made?.template ?? '')!;
+  const translation = template && exact(template);
+  if (!made || !translation) return undefined;
+  const gap = (place: string): string => {
+    const held = made.gaps[Number(place) - 1] ?? '';
+    return howMade(held) ? translate(held) : gapInLanguage(held);
+  };
+  return first + withParticles(inOneDot(translation.replace(GAP, (_, place) => gap(place)))) + last;
 }
 
 function read(english: string): Found {

@@ -149,8 +149,17 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await tap('Take your seat');
 
   await tap('See the nominees');
+  // On a busy machine, the countdown is over before the journey looks again.
+  const hush = page.evaluate(
+    (line) =>
+      new Promise<void>((resolve) => {
+        const watch = new MutationObserver(() => document.body.textContent.includes(line) && resolve());
+        watch.observe(document.body, { childList: true, subtree: true });
+      }),
+    'The crowd holds its breath…',
+  );
   await tap('Open the envelope');
-  await expect(hall.getByText('The crowd holds its breath…')).toBeVisible();
+  await hush;
   await expect(hall.getByRole('heading', { name: 'IDA MARLOW' })).toBeVisible({ timeout: 10_000 });
   await hall.getByRole('textbox').fill('This one is for the night bus.');
   await tap('Next Category');

@@ -110,17 +110,6 @@ const tapped = (control: Locator) =>
     () => false,
   );
 
-/** Letters with accents and emojis take several bytes in the name of a file, which can have 255. */
-const LONGEST_NAME = 80;
-
-/** Names of photos, such as "app Chirp chirpDeactivated" or "openMagazineCreator Letters". */
-export function nameOf({ screen, props, given = {}, taps = [] }: Place): string {
-  const { id: _id, ...told } = { id: 0, ...props };
-  const words = [...Object.values(told), ...Object.keys(given).slice(0, 1), ...taps];
-  const name = [screen, ...words.filter((word) => typeof word !== 'object')].join(' ');
-  return name.replaceAll(/\s+/g, ' ').slice(0, LONGEST_NAME);
-}
-
 type Readiness = () => Promise<void>;
 
 /**

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
-import { enterCareer, type Looks, nameOf, readiness, visit } from './every-screen';
+import { nameOf } from '../looks';
+import { enterCareer, type Looks, readiness, visit } from './every-screen';
 import { expect, looking, test } from './journey';
 
 /** German has the longest words, so it is checked on the smallest phone. */

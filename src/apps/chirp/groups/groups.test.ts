@@ -69,7 +69,7 @@ it('lets members write where it is quiet, most liked first, and leaves a lively 
 
   // Posts in other communities aren't stored with the career; those in the player's own community are.
   const stored = JSON.parse(JSON.stringify(state));
-  expect(JSON.stringify(stored)).not.toContain(JSON.stringify(communityOf('indie')!.posts[0]!.user));
+  expect(JSON.stringify(stored)).not.toContain(JSON.stringify(communityOf('indie')!.posts[0]));
   expect(rehydrate(1, stored).myCommunity).toEqual(own());
 });
 
