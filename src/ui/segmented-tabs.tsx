@@ -2,7 +2,8 @@ import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 
 interface SegmentedTabsProps<Id extends string> {
-  tabs: readonly (readonly [id: Id, label: string, icon?: string])[];
+  /** The count stands behind the name, if it isn't 0. */
+  tabs: readonly (readonly [id: Id, label: string, icon?: string, count?: number])[];
   current: Id;
   onChange: (id: Id) => void;
   /** The name of the tabs, for screen readers. */
@@ -40,7 +41,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           style={{ '--place': place, '--before': share(place), '--share': share(place + 1) - share(place) }}
         />
       )}
-      {tabs.map(([id, name, icon], index) => (
+      {tabs.map(([id, name, icon, count], index) => (
         <button
           key={id}
           type="button"
@@ -52,7 +53,9 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
           onClick={() => onChange(id)}
         >
           {icon && <Icon name={icon} class="text-[17px]" />}
-          <span class="line-clamp-2">{name}</span>
+          <span class="line-clamp-2">
+            {name} {count ? <span class="text-violet-light">{count}</span> : null}
+          </span>
         </button>
       ))}
     </div>

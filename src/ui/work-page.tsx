@@ -21,11 +21,13 @@ export interface WorkAction {
 }
 
 interface WorkPageProps {
-  title: ComponentChildren;
+  title?: ComponentChildren;
   line?: ComponentChildren;
   /** The colours of the cover shine behind the page. */
   cover?: string | null;
   trailing?: ComponentChildren;
+  /** Stands in place of the header and its title, for pages with ways out of their own. */
+  bar?: ComponentChildren;
   actions?: readonly WorkAction[];
   /** The id of the element that scrolls. */
   id?: string;
@@ -34,11 +36,11 @@ interface WorkPageProps {
 
 /** The page of a song or an album. */
 export function WorkPage(props: WorkPageProps) {
-  const { title, line, cover, trailing, actions = [], id, children } = props;
+  const { title, line, cover, trailing, bar, actions = [], id, children } = props;
   return (
     <div class={css.page}>
       <CoverGlow src={cover} />
-      <ScreenHeader title={title} line={line} trailing={trailing} />
+      {bar ?? <ScreenHeader title={title} line={line} trailing={trailing} />}
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: while its tracks load, nothing in it takes the focus. */}
       <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`} id={id}>
         {children}

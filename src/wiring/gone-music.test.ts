@@ -21,7 +21,7 @@ import './release';
 
 afterAll(() => setChance(Math.random));
 
-test('music that was taken down or given up keeps its past and has no future', () => {
+test('music that was taken down keeps its past and has no future, a scrapped song is back in the vault', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
@@ -66,14 +66,16 @@ test('music that was taken down or given up keeps its past and has no future', (
   );
   expect({
     onAir: songsOnAir(),
-    forAlbums: [...songsFor(album), ...songsOnOffer('Studio Album'), ...songsOnOffer('Compilation')],
+    forAlbums: [...songsFor(album), ...songsOnOffer('Studio Album'), ...songsOnOffer('Compilation')].map(
+      ({ title }) => title,
+    ),
     tracks: projectTrackTotal(album),
     onSoundify: albumTracks(album),
     forManager: targets().map(({ work }) => work.title),
     projects: groupsOf(state.projects).map(({ name }) => name),
   }).toEqual({
     onAir: [],
-    forAlbums: [],
+    forAlbums: ['Slack', 'Slack'],
     tracks: 0,
     onSoundify: [],
     // A manager has a list of everything with a title.

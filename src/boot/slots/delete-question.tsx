@@ -2,6 +2,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
+import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { confirmDeleteArtist } from './delete-career';
 
@@ -24,10 +25,8 @@ function DeleteQuestion({ name }: { name: string }) {
           </b>
         )} and all progress. This cannot be undone.`}
       </p>
-      <div class="rests-first flex w-full flex-col gap-2">
-        <PlainButton danger onClick={() => void confirmDeleteArtist()}>
-          Yes, Delete Everything
-        </PlainButton>
+      <div class="rests-first flex w-full flex-col gap-2 text-ink [--button:#dc2626]">
+        <MainButton onClick={() => void confirmDeleteArtist()}>Yes, Delete Everything</MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>
     </div>

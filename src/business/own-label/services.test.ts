@@ -47,7 +47,6 @@ test('the label fills up the hype of what waits, as far as its bank goes', () =>
 test('nothing is paid for songs that can never come out, or may vanish with an unfinished album', () => {
   const gone = [
     ahead({ status: 'delisted' }),
-    ahead({ status: 'scrapped' }),
     ahead({ mateApprovalStatus: 'rejected' }),
     ahead({ autoMusicPending: true }),
   ];

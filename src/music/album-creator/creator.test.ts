@@ -153,7 +153,7 @@ test.each(['Compilation', 'Live Album'])('a %s takes no song from the album it i
   expect(projectAllTracks(state.projects[1]!)).toHaveLength(12);
 });
 
-test('each format offers what it can be made of, and drops what it does not take', () => {
+test('each format offers what it can be made of, and keeps as many songs as fit', () => {
   expect(songsOnOffer('Studio Album')).toHaveLength(32);
   expect(songsOnOffer('Compilation').map(({ id }) => id)).toEqual(state.projects[0]!.songs);
   pick(100, 12);
@@ -163,10 +163,9 @@ test('each format offers what it can be made of, and drops what it does not take
   selectAlbumLeadSingle(102);
   selectFormat('Mixtape');
   expect([picks().length, draft.value?.leadSingleId]).toEqual([7, 102]);
+  // Songs stay that the new format wouldn't offer.
   selectFormat('Compilation');
-  pick(200, 2);
-  selectFormat('Studio Album');
-  expect([picks(), draft.value?.leadSingleId]).toEqual([[], null]);
+  expect([picks().length, draft.value?.leadSingleId]).toEqual([7, 102]);
 });
 
 test('tracks are picked up to what fits, and moved within the list', () => {

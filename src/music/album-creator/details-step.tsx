@@ -67,7 +67,6 @@ export function SoundChoice({ album }: { album: ProjectDraft }) {
       <div class="card mt-2.5 py-1">
         <SheetRow
           value="Explicit Content"
-          line="Adds a warning to the cover"
           trailing={
             <Switch
               isOn={explicit}

@@ -1,4 +1,3 @@
-import { withSign } from '../../core/format';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
@@ -31,25 +30,13 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
       </div>
       <SectionTitle title="Rollout" />
       <Choices
-        options={entries(ROLLOUTS).map(([id, { name, weeks, boost, buzz }]) => ({
-          id,
-          name,
-          line: lines(
-            weeks > 0 ? `${weeks} weeks` : 'No warning',
-            share('streams', 1 + boost),
-            `+${buzz} buzz`,
-          ),
-        }))}
+        options={entries(ROLLOUTS).map(([id, { name, weeks }]) => ({ id, name, line: `${weeks} weeks` }))}
         current={releaseStrategy}
         onChange={(id) => changeDraft({ releaseStrategy: id })}
       />
       <SectionTitle title="Distribution" />
       <Choices
-        options={entries(DISTRIBUTIONS).map(([id, { option, revenue, reach }]) => ({
-          id,
-          name: option,
-          line: lines(share('revenue', revenue), share('reach', reach)) || 'Every platform',
-        }))}
+        options={entries(DISTRIBUTIONS).map(([id, { option }]) => ({ id, name: option }))}
         current={distribution}
         onChange={(id) => changeDraft({ distribution: id })}
       />
@@ -60,14 +47,6 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
     </>
   );
 }
-
-/** A factor as text: "+16% revenue". Empty if it changes nothing. */
-const share = (of: string, factor: number): string =>
-  Math.round((factor - 1) * 100) ? `${percent(factor)} ${of}` : '';
-
-const percent = (factor: number): string => `${withSign(Math.round((factor - 1) * 100))}%`;
-
-const lines = (...facts: string[]): string => facts.filter(Boolean).join('\n');
 
 const entries = <Id extends string, Value>(table: Readonly<Record<Id, Value>>) =>
   Object.entries(table) as [Id, Value][];
@@ -96,7 +75,7 @@ function Summary({ album }: { album: ProjectDraft }) {
 }
 
 interface ChoicesProps<Id extends string> {
-  options: readonly { id: Id; name: string; line: string }[];
+  options: readonly { id: Id; name: string; line?: string }[];
   current: Id;
   onChange: (id: Id) => void;
 }
@@ -114,7 +93,7 @@ function Choices<Id extends string>({ options, current, onChange }: ChoicesProps
           onClick={() => onChange(id)}
         >
           <b class="text-[13px] leading-tight font-[680]">{name}</b>
-          <span class="small mt-auto whitespace-pre-line pt-2">{line}</span>
+          {line && <span class="small mt-auto pt-2">{line}</span>}
         </button>
       ))}
     </div>

@@ -66,17 +66,26 @@ export function moveAlbumTrack(songId: number, by: number): void {
   changeDraft({ songs: songs.toSpliced(from, 1).toSpliced(to, 0, songs[from]!) });
 }
 
-/** Changes the format, and removes songs that it doesn't allow. */
+/** Changes the format. The first songs stay, as many as it allows. */
 export function selectFormat(albumType: string): void {
   if (!draft.value) return;
-  const { songs } = draft.value;
-  const offered = new Set(songsOnOffer(albumType).map(({ id }) => String(id)));
-  const fitting = songs
-    .filter((id) => offered.has(String(id)))
-    .slice(0, getProjectConstraints(albumType).max);
   changeDraft({ albumType });
+  keepFitting(draft.value.songs.slice(0, getProjectConstraints(albumType).max));
+}
+
+/** Removes songs that have got onto another album since this one was left unfinished. */
+export function dropTakenSongs(): void {
+  if (!draft.value || LOOK_BACK.includes(draft.value.albumType)) return;
+  keepFitting(
+    pickedSongs(draft.value)
+      .filter(({ project }) => project === null)
+      .map(({ id }) => id),
+  );
+}
+
+function keepFitting(fitting: readonly number[]): void {
+  const gone = (draft.value?.songs.length ?? 0) - fitting.length;
   keepPicks(fitting);
-  const gone = songs.length - fitting.length;
   if (gone > 0)
     showToast(
       'Tracklist',

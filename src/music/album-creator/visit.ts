@@ -7,7 +7,7 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { changeDraft, creatorStep, creatorVisit, draft, newDraft, onDraftDropped } from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
-import { selectFormat } from './picks';
+import { dropTakenSongs } from './picks';
 
 type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 
@@ -22,8 +22,7 @@ export function openProjectCreator(): void {
   draft.set(album);
   creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);
-  // Removes songs from the unfinished album that are on another album by now.
-  if (kept) selectFormat(album.albumType);
+  if (kept) dropTakenSongs();
   open('project-creator');
 }
 

@@ -79,7 +79,7 @@ function SearchForm() {
         aria-label="Search catalogue"
         class="grid size-12 shrink-0 place-items-center rounded-tile bg-violet text-white active:opacity-70"
       >
-        <span class="text-[24px]">⌕</span>
+        <Icon name="magnifying-glass" class="text-[18px]" />
       </button>
     </form>
   );

@@ -33,9 +33,13 @@ export function Review({ item }: { item: CatalogueItem }) {
   const wait = cover === 'on its way';
   return (
     <WorkPage
-      title="Auto Music"
       cover={isPicture(item.coverArt) ? item.coverArt : drawn}
-      trailing={<CloseButton label="Close Auto Music" onClick={closeFinder} />}
+      bar={
+        <header class="bar-text flex min-h-[52px] items-center justify-between gap-3 px-edge pt-[max(env(safe-area-inset-top),12px)]">
+          <Pill onClick={backToResults}>← Back to results</Pill>
+          <CloseButton label="Close Auto Music" onClick={closeFinder} />
+        </header>
+      }
       actions={[
         {
           name: wait ? 'Saving cover for offline use…' : cover === 'missing' ? 'Retry cover download' : use,
@@ -44,7 +48,6 @@ export function Review({ item }: { item: CatalogueItem }) {
         },
       ]}
     >
-      <Pill onClick={backToResults}>← Back to results</Pill>
       <WorkHero
         title={title}
         cover={isPicture(item.coverArt) ? item.coverArt : drawn}

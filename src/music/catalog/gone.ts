@@ -2,7 +2,7 @@ import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { sentence } from '../../i18n/sentence';
-import { leakOfAlbum, leakWith } from './leak-incidents';
+import { leakOfAlbum } from './leak-incidents';
 
 /** The state shown for music that can't come out (again). Undefined for all other music. */
 export function goneLabel(
@@ -20,11 +20,11 @@ export const usesUnclearedSample = ({ sampleData, hasUncleared, sampleSuiteFired
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
   if (isDeclined(work)) return `${work.mateApprovalName || 'One of the artists'} said no`;
-  if (work.status === 'scrapped') {
-    const leak = 'songs' in work ? leakOfAlbum(work) : leakWith(work.leakIncidentId ?? '');
+  if ('songs' in work) {
+    if (work.status !== 'scrapped') return 'None of its songs can be played anymore';
+    const leak = leakOfAlbum(work);
     return leak ? sentence`Scrapped after a leak · ${leak.date}` : 'Scrapped after a leak';
   }
-  if ('songs' in work) return 'None of its songs can be played anymore';
   const sample = work.sampleData;
   return sample
     ? sentence`Uncleared sample of “${sample.songTitle}” by ${sample.artistName}`

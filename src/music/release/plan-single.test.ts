@@ -39,6 +39,7 @@ it('drops a single with its copies for the last dollar, and never twice', () => 
     true,
     0,
   ]);
+  expect(state.transactions).toEqual([]);
   single.streams = 90;
   dropSingle(7, { digital: true, physical: false });
   scheduleSingle(7, 4);

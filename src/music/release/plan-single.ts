@@ -20,7 +20,7 @@ import { releaseSongInternal } from './release-song';
 /** The price of making CDs and vinyl records. */
 export const PRESSING = {
   cash: 5_000,
-  bookedAs: 'Single Pressing',
+  bookedAs: 'nowhere',
   tooPoor: ['Broke', 'You need $5,000 to manufacture physical copies.'],
 } satisfies Price;
 

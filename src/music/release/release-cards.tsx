@@ -8,7 +8,6 @@ import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { CheckBox } from '../../ui/check-box';
-import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { NumberInput } from '../../ui/number-input';
 import { PlainButton } from '../../ui/plain-button';
@@ -48,7 +47,7 @@ function ReleaseStrategy({ id }: { id: number }) {
         icon="headphones"
         value="Streaming (Default)"
         line="Soundify, Tunix, VidTube"
-        trailing={<Icon name="check" class="mr-1 text-violet-light" />}
+        trailing={<CheckBox label="Streaming (Default)" isOn />}
       />
       <SheetRow
         icon="download"

@@ -53,6 +53,8 @@ export function Catalog() {
         </div>
       </div>
       <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
+        {/* Songs on albums don't count here. */}
+        <SectionTitle title="Singles" />
         <Totals list={list} />
         <Ways />
         <MasterCatalog />
@@ -64,7 +66,7 @@ export function Catalog() {
 
 function Totals({ list: { streams, earnings, released, inVault } }: { list: SongList }) {
   return (
-    <section class="card mt-2 flex items-end justify-between gap-4 large-text:flex-wrap">
+    <section class="card flex items-end justify-between gap-4 large-text:flex-wrap">
       <div class="min-w-0 flex-1 large-text:basis-full">
         <p class="label mb-2">Lifetime Streams</p>
         <Figure size={26}>{formatCompact(streams)}</Figure>

@@ -1,7 +1,7 @@
 import { state } from '../../core/state';
 import { expectedPoints } from './quality';
 import { receiptOf, sumsOf } from './receipt';
-import type { CreditEntry, CreditKind, Session } from './session';
+import type { Session } from './session';
 
 /** What a choice costs and how it changes the song. */
 export interface Effect {
@@ -19,15 +19,6 @@ export function effectOf(choice: Session, without: Session): Effect {
     energy: price.energy - other.energy,
     quality: expectedPoints(choice, state.skills) - expectedPoints(without, state.skills),
   };
-}
-
-export function creditEffect(session: Session, kind: CreditKind, entry: CreditEntry): Effect {
-  const others = session.credits[kind].filter(({ id }) => id !== entry.id);
-  const withCredits = (list: readonly CreditEntry[]) => ({
-    ...session,
-    credits: { ...session.credits, [kind]: list },
-  });
-  return effectOf(withCredits([...others, entry]), withCredits(others));
 }
 
 export const takesEffect = (session: Session, takes: number): Effect =>

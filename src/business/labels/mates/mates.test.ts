@@ -243,20 +243,13 @@ describe('a compilation', () => {
   });
 });
 
-it('nobody has to agree to what was deleted or given up after a leak', () => {
+it('nobody has to agree to what was deleted', () => {
   signed([mate('Ada', 80)]);
   beginDraft(jointAlbumTerms(0));
   finalizeCollabAndRelease();
   deleteAlbum(state.projects[0]!.id);
   weekWith(0);
   expect(state.songs.every(({ mateApprovalStatus }) => mateApprovalStatus === 'approved')).toBe(true);
-
-  signed([mate('Ada', 80)]);
-  beginDraft(featureTerms(0));
-  finalizeCollabAndRelease();
-  state.songs[0]!.status = 'scrapped';
-  weekWith(0);
-  expect(state.emails).toEqual([]);
 });
 
 it('answers of people who have left are still given', () => {

@@ -75,9 +75,11 @@ export function Customizer({ onSave }: { onSave: () => void }) {
           />
         ))}
       </div>
-      <button type="button" class="wide-button mt-4 bg-violet text-white" onClick={save}>
-        Save My Layout
-      </button>
+      <div class="sheet-dock">
+        <button type="button" class="wide-button bg-violet text-white" onClick={save}>
+          Save My Layout
+        </button>
+      </div>
     </div>
   );
 }

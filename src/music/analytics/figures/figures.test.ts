@@ -50,7 +50,7 @@ test('whose record it is, and what became of it', () => {
   Object.assign(state.label, { signed: true, name: 'Harbor' });
   expect(facts(guest)).toEqual(['Released', 'Cleo', 'Cleo', state.name, 'Harbor']);
   expect(facts({ status: 'delisted' })).toEqual(['Taken down', state.name, state.name, '', 'Harbor']);
-  expect(facts({ status: 'scrapped' })[0]).toBe('Scrapped');
+  expect(facts({ status: 'scrapped' })[0]).toBe('In the vault');
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { dateText } from '../../../core/calendar';
 import { count } from '../../../core/numbers';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
@@ -5,7 +6,7 @@ import { state } from '../../../core/state';
 import { drawSongCard, type SongCard } from '../../../imaging/cards/song-card';
 import { exportPicture } from '../../../imaging/export-picture';
 import { songWith } from '../../catalog/find';
-import { dateInWeeks } from '../../release/release-date';
+import { dayInWeeks } from '../../release/release-date';
 import { platformTotals, SNAPSHOT_PLATFORMS } from './snapshot';
 
 /**
@@ -42,7 +43,7 @@ export function songSnapshot(song: Song, platform = 'total', fromNothing = 100):
 /** The date on which a week began. */
 function releaseDay(week: unknown): string | null {
   const isKnown = week != null && Number.isFinite(Number(week)) && !Number.isNaN(state.date.getTime());
-  return isKnown ? dateInWeeks(Number(week) - state.week) : null;
+  return isKnown ? dateText(dayInWeeks(Number(week) - state.week)) : null;
 }
 
 /** Shares a picture with the figures of a song, from one service or from all. */

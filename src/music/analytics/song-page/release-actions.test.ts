@@ -12,6 +12,7 @@ beforeEach(() => {
 test.each([
   ['out', false, { status: 'released' }, []],
   ['in the vault', false, {}, DROP],
+  ['scrapped after a leak', false, { status: 'scrapped' }, DROP],
   ['of nobody, whatever a label once said', false, { approvalStatus: 'rejected' }, DROP],
   ['scheduled', true, { status: 'scheduled', approvalStatus: 'approved' }, ['Cancel scheduled release']],
   ['scheduled since before the label came', true, { status: 'scheduled' }, ['Cancel scheduled release']],

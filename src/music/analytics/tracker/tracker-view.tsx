@@ -43,6 +43,10 @@ function Studio({ album }: { album: Project }) {
   const [isSaving, setSaving] = useState(false);
   const card = albumTracker(album, design);
   const change = (wish: Partial<TrackerDesign>) => setDesign(changeDesign(wish));
+  const choosePlatform = (platform: TrackerDesign['platform']) => {
+    change({ platform });
+    showPanel(false);
+  };
   const save = async (hasWatermark: boolean) => {
     setSaving(true);
     try {
@@ -69,7 +73,7 @@ function Studio({ album }: { album: Project }) {
       />
       <div class={`side-scroll ${css.services}`}>
         {SNAPSHOT_PLATFORMS.map(({ key, name }) => (
-          <Chip key={key} isOn={key === design.platform} onClick={() => change({ platform: key })}>
+          <Chip key={key} isOn={key === design.platform} onClick={() => choosePlatform(key)}>
             {name}
           </Chip>
         ))}

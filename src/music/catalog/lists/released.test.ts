@@ -57,3 +57,26 @@ test.each<[ReleasedSort, tracks: string, projects: string, debuts: string]>([
   expect(titles(releasedProjects(sort))).toBe(projects);
   expect(titles(debutRecords(sort))).toBe(debuts);
 });
+
+test('in the week of its release, music shows the figure that is expected of it', () => {
+  const justOut = { releasedWeek: 10, pendingDebut: true };
+  useCareer(
+    career({
+      week: 10,
+      songs: [
+        song({ ...justOut, title: 'Single', debutStreams: 120 }),
+        song({ ...justOut, title: 'Quiet', debutStreams: 0 }),
+        song({ ...justOut, project: 9, debutStreams: 10_000 }),
+        song({ ...justOut, project: 9, debutStreams: 5_000 }),
+        song({ title: 'Old', releasedWeek: 1, officialDebutStreams: 900 }),
+      ],
+      projects: [project({ id: 9, title: 'Album', status: 'released', releaseWeek: 10 })],
+    }),
+  );
+  expect(debutRecords('debut').map(({ title, debut, isJustOut }) => [title, debut, isJustOut])).toEqual([
+    ['Album', 15_000, true],
+    ['Old', 900, false],
+    ['Single', 120, true],
+    ['Quiet', null, true],
+  ]);
+});

@@ -43,7 +43,7 @@ export interface DebutRecord {
   week: number;
   /** Its first week hasn't been counted yet. */
   isJustOut: boolean;
-  /** Null if unknown. */
+  /** Until the first week is counted, this is the expected figure. Null if unknown. */
   debut: number | null;
   exact: boolean;
   lifetime: number;
@@ -98,7 +98,7 @@ const recordOfSong = (song: Song): DebutRecord => ({
   cover: song.coverArt,
   week: releaseWeekOf(song),
   isJustOut: song.pendingDebut === true,
-  debut: song.pendingDebut ? null : getOfficialSongDebut(song),
+  debut: getOfficialSongDebut(song),
   exact: isExactDebutRecord(song),
   lifetime: song.streams,
   revenue: song.earnings,
@@ -107,15 +107,14 @@ const recordOfSong = (song: Song): DebutRecord => ({
 
 function recordOfAlbum(album: Project, tracks: readonly TrackRow[]): DebutRecord {
   const exact = isExactDebutRecord(album);
-  const isJustOut = !exact && !isCounted(album);
   return {
     kind: 'project',
     id: album.id,
     title: album.title || 'Untitled Album',
     cover: album.coverArt,
     week: albumWeekOf(album),
-    isJustOut,
-    debut: isJustOut ? null : getOfficialProjectDebut(album),
+    isJustOut: !exact && !isCounted(album),
+    debut: getOfficialProjectDebut(album),
     exact,
     lifetime: streamsOf(tracks),
     revenue: earningsOf(tracks),

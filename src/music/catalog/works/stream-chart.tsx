@@ -71,7 +71,10 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
         >
           {title}
         </span>
-        <span class="block text-right text-label font-bold" style={{ color: MEDALS[place] }}>
+        <span
+          class="block text-right text-label font-bold"
+          style={{ color: MEDALS[place] ?? 'var(--color-ink-3)' }}
+        >
           #{place + 1}
         </span>
       </RowText>

@@ -17,6 +17,8 @@ export function SurpriseSheet({ id }: { id: number }) {
   if (!project) return null;
   const title = project.title || 'this album';
   const drop = () => {
+    // After a refusal, the setup is open again.
+    closeBottomSheet();
     dropBySurprise(id);
     open('showProjectDetails', { id });
   };

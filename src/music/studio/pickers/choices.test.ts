@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../../testing/careers';
-import { creditEffect, masteringEffect, takesEffect } from '../effect';
+import { masteringEffect, takesEffect, touchEffect } from '../effect';
 import { creditOf, freshSession, ROSTERS } from '../new-session';
 import { receiptOf, totalOf } from '../receipt';
 import { session } from '../session';
@@ -37,14 +37,11 @@ it('credits anybody once, and never nobody', () => {
 
 test('a choice costs what it was said to cost', () => {
   const before = totalOf(receiptOf(session.value!));
-  const { cash } = creditEffect(session.value!, 'writers', creditOf(hired));
-  addCredit('writers', hired);
+  const { cash } = touchEffect(session.value!, 'bgv');
   toggleTouch('bgv');
-  toggleTouch('bgv');
+  expect(cash).toBeGreaterThan(0);
   expect(totalOf(receiptOf(session.value!)).cash - before.cash).toBe(cash);
-  // If the artist composes alone, this costs energy instead of money.
-  const [myself] = session.value!.credits.composers;
-  expect(creditEffect(session.value!, 'composers', myself!)).toMatchObject({ cash: 0, energy: 10 });
+  toggleTouch('bgv');
   expect(takesEffect(session.value!, 10)).toEqual({ cash: 0, energy: 60, quality: expect.closeTo(7) });
   expect(masteringEffect(session.value!, 'Bright Pop')).toMatchObject({ cash: 5_500, energy: 2 });
 });

@@ -5,9 +5,6 @@ import { Icon } from '../../../ui/icon';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import { CrewFace } from '../crew-face';
-import { creditEffect } from '../effect';
-import { Gain } from '../effect-line';
-import { creditOf } from '../new-session';
 import type { RosterRow } from '../rosters.data';
 import { type CreditKind, session } from '../session';
 import { addCredit, CREDIT_SORTS, creditSort, sortedRoster } from './choices';
@@ -50,10 +47,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
                 <span class={`block font-[620] leading-[1.25] ${isChosen ? 'text-violet-light' : ''}`}>
                   {row.name}
                 </span>
-                <span class="small block">
-                  {line.filter(Boolean).join(' · ')}
-                  <Gain of={creditEffect(made, kind, creditOf(row))} />
-                </span>
+                <span class="small block">{line.filter(Boolean).join(' · ')}</span>
               </button>
               <span class="shrink-0 text-right">
                 <span class="block font-[640]">{row.cost > 0 ? `$${formatCompact(row.cost)}` : 'Free'}</span>

@@ -9,19 +9,22 @@ import css from '../studio.module.css';
 import { MOST, toggleTheme } from './choices';
 import { getThemeVisuals, THEME_CATEGORIES, type ThemeCategory } from './themes.data';
 
-const CATEGORIES = (['Mood', 'Topic', 'Vibe'] as const).map((name) => [name, name] as const);
+const CATEGORIES = ['Mood', 'Topic', 'Vibe'] as const;
 
 export const openThemeSelector = (): void => openSheet('', Themes);
 
 function Themes() {
   const themes = useLive(session)?.themes ?? [];
   const [category, setCategory] = useState<ThemeCategory>('Mood');
+  const chosenIn = (name: ThemeCategory) =>
+    THEME_CATEGORIES[name].filter((theme) => themes.includes(theme)).length;
+  const tabs = CATEGORIES.map((name) => [name, name, undefined, chosenIn(name)] as const);
   return (
     <div class="flex min-h-0 flex-col">
       <header class="shrink-0 px-edge pb-2">
         <h2 class="title">Creative Direction</h2>
         <p class="small mt-0.5 mb-3">Define the soul of your track.</p>
-        <SegmentedTabs label="Kind of theme" tabs={CATEGORIES} current={category} onChange={setCategory} />
+        <SegmentedTabs label="Kind of theme" tabs={tabs} current={category} onChange={setCategory} />
         <p class="small mt-3">
           Pick up to {MOST} — {themes.length}/{MOST} selected
         </p>

@@ -20,7 +20,10 @@ function Tools() {
   const made = useLive(session);
   if (!made) return null;
   const writer = REAL_WRITERS.find(({ id }) => id === made.writer) ?? REAL_WRITERS[0]!;
-  const beat = BEATS_LIST.find(({ id }) => id === made.beat) ?? BEATS_LIST[0]!;
+  // `made.beat` is set from the start, but only who was chosen is credited.
+  const credited = made.credits.beats.map(({ id }) => id);
+  const beat = BEATS_LIST.find(({ id }) => id === made.beat && credited.includes(id));
+  const producer = PRODUCER_LIST.find(({ id }) => id === credited.findLast(isProducer));
   const randomizeCover = () => {
     changeSession({ cover: chartCover(whole(1, 32)) });
     closeBottomSheet();
@@ -34,20 +37,34 @@ function Tools() {
         chevron
         onClick={openWriterMenu}
       />
-      <SheetRow icon="pen-nib" value="Select Writer" chevron onClick={openRealWriterMenu} />
+      <SheetRow
+        icon="pen-nib"
+        value="Select Writer"
+        line={writer.name}
+        chevron
+        onClick={openRealWriterMenu}
+      />
       <SheetRow
         icon="drum"
         value="Select Beat"
-        line={`${beat.name} · ${priceOf(beat.cost, 'FREE')}`}
+        line={beat && `${beat.name} · ${priceOf(beat.cost, 'FREE')}`}
         chevron
         onClick={openBeatSelector}
       />
-      <SheetRow icon="sliders" value="Featured Producers" chevron onClick={openProducerSelector} />
+      <SheetRow
+        icon="sliders"
+        value="Featured Producers"
+        line={producer && `${producer.name} ($${formatCompact(producer.cost)})`}
+        chevron
+        onClick={openProducerSelector}
+      />
       <SheetRow icon="user-plus" value="Find a Feature" chevron onClick={openCollabMenu} />
       <SheetRow icon="dice" value="Random cover" onClick={randomizeCover} />
     </div>
   );
 }
+
+const isProducer = (id: string): boolean => PRODUCER_LIST.some((row) => row.id === id);
 
 function choose(kind: CreditKind, row: RosterRow): void {
   closeBottomSheet();
