@@ -39,7 +39,7 @@ async function forRows(path) {
 }
 
 const DARK = { background: '#0a0a0c' };
-const WIDTHS = { charts: 480, artists: 400, people: 192 };
+const WIDTHS = { charts: 480, letters: 480, artists: 400, people: 192 };
 
 function inFormat(image, path, hasFewColours) {
   switch (extname(path)) {

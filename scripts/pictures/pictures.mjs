@@ -6,6 +6,7 @@ import { executives, moods, offices } from './executives.mjs';
 import { festivals } from './festivals/art.mjs';
 import { wordmarks } from './festivals/wordmarks.mjs';
 import { interviewers } from './interviewers.mjs';
+import { letters } from './letters.mjs';
 import { cars } from './luxury/cars.mjs';
 import { houses } from './luxury/houses.mjs';
 import { jets } from './luxury/jets.mjs';
@@ -35,6 +36,7 @@ export const pictures = {
   ...named('assets/interviewers', Object.entries(interviewers), '.webp'),
   ...named('assets/executives', Object.entries(moods), '.svg'),
   ...named('assets/executives/office', Object.entries(offices), '.webp'),
+  ...named('assets/letters', Object.entries(letters), '.webp'),
   ...named('assets/playlists', soundifyPlaylists, '-cover.jpg'),
   ...named('assets/playlistspulse', pulsePlaylists, '.jpg'),
   ...named('assets/pfp', Object.entries(accounts), '.jpg'),

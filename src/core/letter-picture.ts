@@ -5,16 +5,29 @@
 const OPENING =
   "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'%3E%3Cpath fill='%23";
 
-export function letterPicture(letter: string, colour: string): string {
-  const glyph = /[\p{L}\p{N}]/u.exec(letter)?.[0].toUpperCase() ?? '♪';
-  return `${OPENING}${colour.replace('#', '')}' d='M0 0h9v9H0z'/%3E%3Ctext x='4.5' y='6.3' style='font:800 5px Arial' text-anchor='middle' fill='%23fff'%3E${encodeURIComponent(glyph)}%3C/text%3E%3C/svg%3E`;
+/** The square is nine units wide. */
+export function letterPicture(letter: string, colour: string, size = 5): string {
+  return `${OPENING}${colour.replace('#', '')}' d='M0 0h9v9H0z'/%3E%3Ctext x='4.5' y='${Math.round(45 + 3.6 * size) / 10}' style='font:800 ${size}px Arial' text-anchor='middle' fill='%23fff'%3E${encodeURIComponent(signOf(letter))}%3C/text%3E%3C/svg%3E`;
 }
+
+/** The first letter or digit of a text. */
+const signOf = (text: string): string => /[\p{L}\p{N}]/u.exec(text)?.[0].toUpperCase() ?? '♪';
 
 export function isLetterPicture(picture: unknown): boolean {
   return typeof picture === 'string' && picture.startsWith(OPENING);
 }
 
 const SLEEVE = '#1a1a1a';
+/** There are so many sleeves for each letter, so that neighbours in a list look different. */
+const SLEEVES = 3;
 
-/** The cover of a release for which none was chosen: the first letter of its title. */
-export const titleCover = (title: string): string => letterPicture(title, SLEEVE);
+/**
+ * The cover of a release for which none was chosen: a sleeve with the first letter of its title. Letters of other
+ * alphabets have no printed sleeve and are set as large.
+ */
+export function titleCover(title: string): string {
+  const letter = signOf(title);
+  if (!/^[A-Z0-9]$/.test(letter)) return letterPicture(letter, SLEEVE, 9);
+  const sum = [...title].reduce((total, sign) => total + sign.codePointAt(0)!, 0);
+  return `assets/letters/${letter}${1 + (sum % SLEEVES)}.webp`;
+}
