@@ -6,6 +6,7 @@ import { skipCeremony } from '../../career/awards/night/stay-away';
 import { setChance } from '../../core/chance';
 import { setPage } from '../../core/page';
 import { state } from '../../core/state';
+import { deliverWhatIsOwed } from '../../core/this-career';
 import { provideFeatures } from '../../shell/features';
 import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
@@ -13,7 +14,6 @@ import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { open } from '../../shell/router/switch-view';
 import { accept, cvtStartAwardNightSequence, decline } from './evening';
 import { offerStage } from './offer';
-import { declineAwardPerformance } from './performance';
 
 provideFeatures([
   {
@@ -94,8 +94,33 @@ test('whoever has performed is invited afterwards', () => {
   expect(modal.value?.title).toBe(PROMPT);
 });
 
+/** The phone closes the game, and the player comes back to the career as it was stored. */
+function comeBack(): string | undefined {
+  deliverWhatIsOwed();
+  useCareer(structuredClone(state));
+  tellUnread();
+  vi.advanceTimersByTime(5_000);
+  return modal.value?.title;
+}
+
+test.each([0, 2_000, 20_000])(
+  'the nominee whose game is closed %i ms into the song is invited, once',
+  (sungFor) => {
+    begin({ activeNominations: [NOMINATION] });
+    cvtStartAwardNightSequence();
+    vi.advanceTimersByTime(3_000);
+    accept(gramophones);
+    vi.advanceTimersByTime(sungFor);
+    expect(comeBack()).toBe(PROMPT);
+    expect(comeBack()).toBe(PROMPT);
+    expect(state.news.filter(({ headline }) => headline === 'The Gramophones Tonight!')).toHaveLength(1);
+    skipCeremony(gramophones);
+    expect(comeBack()).toBeUndefined();
+  },
+);
+
 test.each<[what: string, career: object, card: string, answer: (show: typeof gramophones) => void]>([
-  ['an offer to perform', { buzz: 500 }, 'Performance offer', declineAwardPerformance],
+  ['an offer to perform', { buzz: 500 }, 'Performance offer', skipCeremony],
   [
     'an invitation',
     { activeNominations: [NOMINATION], awardPerformances: { perf_grammy_2031: true } },
@@ -107,12 +132,6 @@ test.each<[what: string, career: object, card: string, answer: (show: typeof gra
   (_, fields, card, answer) => {
     const songs = [song({ releasedWeek: 390 })];
     useCareer(career({ date: new Date(2031, 11, 23), week: 400, songs, ...fields }));
-    const comeBack = () => {
-      useCareer(structuredClone(state));
-      tellUnread();
-      vi.advanceTimersByTime(5_000);
-      return modal.value?.title;
-    };
     cvtStartAwardNightSequence();
     expect(comeBack()).toBe(card);
     answer(gramophones);

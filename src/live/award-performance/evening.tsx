@@ -4,7 +4,7 @@ import { triggerAwardCeremonyEvent } from '../../career/awards/night/invitation'
 import { whatIsLacking } from '../../common/price';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
-import { later } from '../../core/this-career';
+import { owe } from '../../core/this-career';
 import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
 import { closeModal, whenFree } from '../../shell/overlays/modal';
@@ -40,7 +40,12 @@ const PerformanceScene = onDemand(async () => (await import('./performance-scene
 const AFTER_OFFER = 180;
 const AFTER_PERFORMANCE = 220;
 
-const invite = (show: AwardShow, after: number) => later(after, () => triggerAwardCeremonyEvent(show));
+const invite = (show: AwardShow, after: number) => owe(after, () => triggerAwardCeremonyEvent(show));
+
+/** The phone has closed the game while the artist was on the stage. Their invitation may be waiting already. */
+export function goOnToCeremony(show: AwardShow): void {
+  if (!state.unreadCards.some(({ screen }) => screen === 'awardInvitation')) triggerAwardCeremonyEvent(show);
+}
 
 /** During a break, the offer stays open. If the player is only too tired, the evening goes on without their song. */
 export function accept(show: AwardShow): void {

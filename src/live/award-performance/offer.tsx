@@ -4,13 +4,15 @@ import { _aw } from '../../career/awards/palette';
 import { askModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { accept, decline } from './evening';
+import { accept, decline, goOnToCeremony } from './evening';
 import { isAnswered, isNominee, setList, slotAt } from './performance';
 
-/** Asks the artist to perform, unless they have answered or the show is over. */
+/** Asks the artist to perform. If they have answered already, the evening goes on with the ceremony. */
 export function offerStage(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
-  if (show && isNightAhead(show) && !isAnswered(show)) askModal('Performance offer', OfferCard, { show });
+  if (!show || !isNightAhead(show)) return;
+  if (isAnswered(show)) goOnToCeremony(show);
+  else askModal('Performance offer', OfferCard, { show });
 }
 
 function OfferCard({ show }: { show: AwardShow }) {
