@@ -180,6 +180,37 @@ test('a career in pieces is written whole if its blocks have gone meanwhile', as
   expect(found).toEqual({ duringRemoval: [true, 4], afterClearing: [true, 5, 1] });
 });
 
+test('what is written while the player clears the data never waits behind writes that have gone with it', async ({
+  page,
+}) => {
+  await openBlank(page);
+  await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const song = 'La '.repeat(130_000);
+    const lanes = ['a', 'b', 'c'];
+    await Promise.all(lanes.map((key) => store.save(key, song)));
+    let isOver = false;
+    const answers = new Set();
+    const writing = lanes.map(async (key) => {
+      while (!isOver) answers.add(await store.save(key, song));
+    });
+    Object.assign(globalThis, {
+      async endWriting() {
+        isOver = true;
+        await Promise.all(writing);
+        return [answers.has('timeout'), await store.save('d', 1)];
+      },
+    });
+  }, STORE);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Storage.clearDataForOrigin', {
+    origin: new URL(page.url()).origin,
+    storageTypes: 'all',
+  });
+  const ended = await page.evaluate(() => (globalThis as unknown as { endWriting(): unknown }).endWriting());
+  expect(ended).toEqual([false, true]);
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

@@ -27,13 +27,16 @@ export type Transaction<Mode extends IDBTransactionMode> = ReturnType<typeof beg
 const OPENING_LIMIT = 5_000;
 const ANSWER_LIMIT = 20_000;
 /** If the database is opened sooner, it may be the old one, which then disappears without notice. */
-const REOPENING = [200, 800, 3_000];
+const REOPENING = [200, 800, 3_000] as const;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 class NoAnswer extends Error {}
 const noAnswer = (): never => {
   throw new NoAnswer();
 };
 class TakenOver extends Error {}
+/** The browser has closed the database. */
+class Closed extends Error {}
 /** The browser offers no database, for example in a private window. */
 export class NoDatabase extends Error {}
 
@@ -109,8 +112,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
    * The database doesn't open while it is being cleared, so this tries again after each pause. If it is then empty, the
    * game has time to write everything again.
    */
-  async function openAgain([pause, ...later]: readonly number[]): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, pause));
+  async function openAgain([first = 0, ...later]: readonly number[]): Promise<void> {
+    await pause(first);
     const isOpen = await connect().then(Boolean, () => false);
     if (!isOpen && later.length > 0) await openAgain(later);
   }
@@ -191,6 +194,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       if (isTakenOver) throw new TakenOver();
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
+      if (fault instanceof Closed) await pause(REOPENING[0]);
       // Phones close the database of a sleeping page without telling it, so the first attempt may fail.
       return attempt(await connect(), what, work);
     }
@@ -211,7 +215,7 @@ function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
 
 /** The result of a transaction, once it has finished successfully. */
 function outcome<Result>(
-  transaction: { done: Promise<void>; abort(): void },
+  transaction: Transaction<'readonly' | 'readwrite'>,
   result: Promise<Result>,
 ): Promise<Result | 'timeout'> {
   let reason: unknown;
@@ -220,7 +224,7 @@ function outcome<Result>(
     takeBack(transaction);
   });
   // Wait for the transaction first: if it fails at the very end, some of its requests never answer.
-  const done = transaction.done.then(
+  const done = unlessClosed(transaction).then(
     () => result,
     (fault) => {
       throw isFull(reason) ? reason : fault;
@@ -229,6 +233,18 @@ function outcome<Result>(
   return within<Result | 'timeout'>(ANSWER_LIMIT, done, () => {
     if (takeBack(transaction)) throw new NoAnswer();
     return 'timeout';
+  });
+}
+
+/**
+ * If the browser closes the database, the transactions that waited for their turn never end. Then the player has often
+ * cleared the browser's data, and what is written now must not wait behind them.
+ */
+function unlessClosed({ db, done }: Transaction<'readonly' | 'readwrite'>): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const giveUp = () => reject(new Closed());
+    db.addEventListener('close', giveUp);
+    done.then(resolve, reject).finally(() => db.removeEventListener('close', giveUp));
   });
 }
 
