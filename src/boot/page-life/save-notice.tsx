@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'preact/hooks';
 import { type Part, type SaveTrouble, saveTrouble } from '../../core/saving/trouble';
 import { useKeyOf } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
@@ -39,9 +40,20 @@ export function SaveNotice() {
   );
 }
 
-/** When the notice appears, the whole game moves down. This catches taps that would hit the wrong button. */
+/** Longer than the shield's own animation. */
+const REST_MS = 500;
+
+/**
+ * When the notice appears, the whole game moves down. This catches taps that would hit the wrong button. It always goes
+ * by the clock, because a page that was in the background can hold its animation back.
+ */
 export function RestAfterNotice() {
   const isShown = useLive(saveTrouble) !== null;
   const turn = useKeyOf(isShown);
-  return turn > 0 && <i key={turn} class="tap-shield save-notice-rest" />;
+  const [rested, setRested] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(setRested, REST_MS, turn);
+    return () => clearTimeout(timer);
+  }, [turn]);
+  return turn > rested && <i key={turn} class="tap-shield save-notice-rest" />;
 }
