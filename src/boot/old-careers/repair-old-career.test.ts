@@ -3,21 +3,21 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { othersOn } from '../../common/credits';
 import type { Career, RepairMarks } from '../../core/record/career';
 import type { MusicVideo } from '../../core/record/catalogue';
+import type { Song } from '../../core/record/song';
 import type { AwardWin } from '../../core/record/stage';
 import { makeTour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { startingCareer } from '../new-career/starting-career';
 import { NOTHING_TO_REPAIR, repairFreeCareer, repairOldCareer } from './repair-old-career';
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
 });
 
-const REPAIRED = { ...NOTHING_TO_REPAIR, _ytFixV1: true, _revaluedV2: true };
-
 /** A career with all repairs done except the one being tested. */
 function lacking(mark: keyof RepairMarks | null, fields: Partial<Career>): Career {
-  return useCareer(career({ ...REPAIRED, ...(mark && { [mark]: undefined }), ...fields }));
+  return useCareer(career({ ...NOTHING_TO_REPAIR, ...(mark && { [mark]: undefined }), ...fields }));
 }
 
 const video = (views: number, fields: Partial<MusicVideo> = {}) =>
@@ -124,6 +124,27 @@ test('a catalogue beyond its level is revalued', () => {
   expect(unreleased.streams).toBe(1e12);
 });
 
+test('opening a new career changes no figure, however far above its level a forced hit lies', () => {
+  const forced = { streams: 60_080_910, weeklyStreams: 12_770_821, debutStreams: 29_024_595 };
+  const videos = [video(90_000_000)];
+  useCareer({ ...startingCareer(1), name: 'Ida Vale', week: 4, songs: [song(forced)], videos });
+  repairOldCareer();
+  repairFreeCareer();
+  expect(state.songs[0]).toMatchObject(forced);
+  expect(state.videos[0]).toMatchObject({ views: 90_000_000, likes: 0 });
+
+  const _forceHitMomentum: Song['_forceHitMomentum'] = {
+    version: 1,
+    kind: 'song',
+    releaseWeek: 1,
+    debutStreams: forced.debutStreams,
+    weeklyTargets: [],
+  };
+  lacking('_revaluedV2', { songs: [song({ ...forced, _forceHitMomentum })] });
+  repairOldCareer();
+  expect(state.songs[0]).toMatchObject(forced);
+});
+
 test('awards find the work they were for', () => {
   const [single, album] = [song({ title: 'Glass Tide' }), project({ title: 'Glass Tide' })];
   lacking(null, {
@@ -186,7 +207,7 @@ test('opening a career again changes nothing more', () => {
   repairOldCareer();
   repairFreeCareer();
   const once = structuredClone(state);
-  expect(once).toMatchObject(REPAIRED);
+  expect(once).toMatchObject(NOTHING_TO_REPAIR);
   repairOldCareer();
   repairFreeCareer();
   expect(state).toEqual(once);

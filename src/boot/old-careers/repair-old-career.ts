@@ -39,11 +39,13 @@ export function repairFreeCareer(): void {
   state._streamsMigrated = true;
 }
 
-/** New careers don't need these repairs, which would only change their figures. The other two run at the first load. */
-export const NOTHING_TO_REPAIR: RepairMarks = {
+/** New careers begin with all marks: today's rules have worked out their figures, and no repair may change them. */
+export const NOTHING_TO_REPAIR: Required<RepairMarks> = {
+  _ytFixV1: true,
   _ytFixV2: true,
   _socialCounterRepairV1: true,
   _flopRecapV1: true,
+  _revaluedV2: true,
   _streamsMigrated: true,
 };
 

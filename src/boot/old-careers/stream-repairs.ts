@@ -7,12 +7,12 @@ import { state } from '../../core/state';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { splitPlatforms } from '../../sim/model/platform-split';
 
-/** Lowers the streams of all songs to what is possible at the artist's level. */
+/** Lowers the streams of all songs to what is possible at the artist's level. Forced hits are meant to lie above it. */
 export function revalueCatalogue(): void {
   const weeklyCap = getLevelCeilings().streamPerSong;
   const lifetimeCap = Math.max(2_000_000, weeklyCap * 30);
   for (const song of state.songs) {
-    if (!isReleased(song)) continue;
+    if (!isReleased(song) || song._forceHitMomentum) continue;
     song.streams = compress(song.streams, lifetimeCap);
     if (song.weeklyStreams > weeklyCap) song.weeklyStreams = Math.floor(weeklyCap * uniform(0.6, 0.9));
     song.platStreams = splitPlatforms(song.streams);
