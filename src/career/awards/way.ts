@@ -1,7 +1,7 @@
 import { cvtCareerActionAllowed } from '../../common/career-guard';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
-import { rememberAwardShow, rememberView } from '../../shell/router/recovery-view';
+import { rememberPage, rememberView } from '../../shell/router/recovery-view';
 
 /** The pages of the Awards app with their props. */
 export interface Pages {
@@ -22,7 +22,7 @@ export const way = appWay<Pages>('season');
 
 way.pages.subscribe(() => {
   const here = way.pages.value.at(-1);
-  if (here?.name === 'show') rememberAwardShow((here.props as Pages['show']).showId);
+  if (here?.name === 'show') rememberPage('award-detail', here.props);
   else rememberView();
 });
 

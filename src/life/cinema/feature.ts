@@ -70,8 +70,9 @@ export const cinema: Feature = {
     },
     openNetwatch() {
       way.begin();
-      way.goToTab('netwatch');
       switchView('cinema-hub');
+      // Last, because it is remembered in place of the view.
+      way.goToTab('netwatch');
     },
     openVideoAwards() {
       if (cvtCareerActionAllowed('awards')) show('awards', {});

@@ -15,7 +15,7 @@ const REOPENED: ReadonlySet<string> = new Set(names`
   dashboard, songs, social, world, touring, achievements, certification, merch, alerts, billboard, news, track-detail,
   project-detail, fan-breakdown, catalog, discography-chart, label, full-list, label-empire, album-analytics, finance,
   award-detail, events, skills, options, npc-editor, analysis-hub, analysis-detail, investments, radio, jobs, lifestyle,
-  player-history, discography, track-vault, feature-history
+  player-history, discography, track-vault, feature-history, netwatch
 `);
 
 /** Views that take much memory. Their hub opens instead. */
@@ -55,12 +55,14 @@ function remember(view: string, props: object): void {
   rememberRecoveryView(view);
 }
 
-/** The page of an award show lies in a phone app, but is remembered like a view. */
-export const rememberAwardShow = (showId: string): void => remember('award-detail', { showId });
+/** Pages inside an app or a view that are remembered like views, and the screens that open them. */
+const PAGES = { 'award-detail': 'openAwardDetail', netwatch: 'openNetwatch' } as const;
+
+export const rememberPage = (page: keyof typeof PAGES, props = {}): void => remember(page, props);
 
 export function restoreView(): void {
   const { view, props } = lost;
-  const screen = view === 'award-detail' ? 'openAwardDetail' : view;
+  const screen = PAGES[view as keyof typeof PAGES] ?? view;
   if (!REOPENED.has(view)) open('dashboard');
   else open(screen as keyof Screens, (isRecord(props) ? props : {}) as never);
 }

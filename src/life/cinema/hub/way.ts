@@ -1,5 +1,6 @@
 import type { NoProps } from '../../../core/page';
 import { appWay } from '../../../shell/phone/app-way';
+import { rememberPage, rememberView } from '../../../shell/router/recovery-view';
 
 /** All pages of the cinema with their props. `hub-view.tsx` draws them. */
 export interface Pages {
@@ -23,3 +24,8 @@ export interface Pages {
 }
 
 export const way = appWay<Pages>('home');
+
+way.pages.subscribe(() => {
+  if (way.pages.value.at(-1)?.name === 'netwatch') rememberPage('netwatch');
+  else rememberView();
+});
