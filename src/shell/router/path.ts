@@ -33,8 +33,12 @@ export const path = careerMemory<readonly Place[]>(() => []);
 /** The player is in a service of World. If it leaves for the dashboard, it leads to World instead. */
 export const isFromWorld = careerMemory(() => false);
 
-/** Services that only lie over World. Closing them isn't a way home, so that `isFromWorld` stays as it is. */
-const OVER_WORLD: ReadonlySet<ViewName> = new Set(['management', 'festivals', 'discography-bars']);
+/** Services that only lie over World. Closing them isn't a way home, so `isFromWorld` and the page stay as they are. */
+export const OVER_WORLD: ReadonlySet<ViewName | ''> = new Set([
+  'management',
+  'festivals',
+  'discography-bars',
+]);
 
 /** The view that the player is in, or the one below an open phone app. Empty at the start. */
 export const currentView = derived(path, (way): ViewName | '' => way.findLast(isView)?.view ?? '');

@@ -9,7 +9,7 @@ import { Figure } from '../../ui/figure';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
-import { currentView } from '../router/path';
+import { currentView, OVER_WORLD } from '../router/path';
 import { type Card, type Destination, enter, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
 
@@ -32,8 +32,12 @@ export function WorldView() {
   };
   const page = useRef<HTMLDivElement>(null);
   const here = useLive(currentView);
-  // Whoever comes back finds the top of the page.
-  useEffect(() => page.current?.scrollTo(0, 0), [here]);
+  const before = useRef(here);
+  // Whoever comes back finds the top of the page, unless the last service only lay over it.
+  useEffect(() => {
+    if (here === 'world' && !OVER_WORLD.has(before.current)) page.current?.scrollTo(0, 0);
+    before.current = here;
+  }, [here]);
   return (
     <div ref={page} class={css.page} data-button-theme={theme}>
       <Header />
