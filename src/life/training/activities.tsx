@@ -1,4 +1,8 @@
 import { energyText } from '../../core/energy';
+import { getPlayerPlatformAvatar } from '../../core/player-profile';
+import { state } from '../../core/state';
+import { Avatar } from '../../ui/avatar';
+import { CoverGlow } from '../../ui/cover-glow';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
@@ -7,8 +11,10 @@ import { performAction } from './training';
 
 /** What costs nothing but energy. */
 export function Activities() {
+  const face = getPlayerPlatformAvatar();
   return (
-    <div class="flex h-full flex-col">
+    <div data-each-tap class="relative isolate flex h-full flex-col">
+      <CoverGlow src={face} />
       <ScreenHeader
         title="Activities"
         trailing={
@@ -18,6 +24,12 @@ export function Activities() {
         }
       />
       <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
+        <div class="flex flex-col items-center gap-3 pt-6 pb-2">
+          <Avatar name={state.name} picture={face} size={148} />
+          <b dir="auto" class="title max-w-full break-words text-center text-ink">
+            {state.name}
+          </b>
+        </div>
         <SectionTitle title="Career Growth" />
         <div class="card py-1">
           <SheetRow

@@ -17,7 +17,7 @@ import css from './training.module.css';
 export function SkillLab() {
   const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
   return (
-    <div id="skills-content" class="flex h-full flex-col">
+    <div id="skills-content" data-each-tap class="flex h-full flex-col">
       <ScreenHeader
         title="Skill Lab"
         trailing={

@@ -87,7 +87,7 @@ test('a finger that goes on tapping after it has paid presses nothing else', () 
   expect(pressed).toEqual(['Continue', 'Launch merch', 'Train · $1,000', 'Train · $1,200', 'Train · $1,400']);
 });
 
-test('a double tap pays once', () => {
+test('a double tap pays once, except where each tap is meant', () => {
   useCareer(career({ cash: 20_000, energy: 100 }));
   const page = new EventTarget();
   payOnceForDoubleTaps(page);
@@ -112,4 +112,7 @@ test('a double tap pays once', () => {
   price = { cash: 0, energy: 10 };
   for (const time of [3_000, 3_150]) tap(time);
   expect(state.energy).toBe(90);
+  Object.assign(page, { closest: () => page });
+  for (const time of [4_000, 4_250, 4_500]) tap(time);
+  expect(state.energy).toBe(60);
 });

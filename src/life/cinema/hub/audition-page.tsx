@@ -47,7 +47,7 @@ export function AuditionPage() {
 const Coach = () => (
   <>
     <SectionTitle title="Acting development" />
-    <div class="card">
+    <div data-each-tap class="card">
       <b class="title">Acting Skill {Math.round(state.actingSkill)}</b>
       <p class="small mt-1 mb-4">Coaching costs 20 energy and improves future auditions.</p>
       <PlainButton obstacle={whyNotPay(COACHING)} onClick={trainActing}>
