@@ -36,6 +36,9 @@ export function openExternalLink(url: string): void {
   else if (!openWindow(url)) moveTo(url);
 }
 
+/** The game came from an app store, where players can rate it. In the browser, there is no such page. */
+export const isFromStore = (): boolean => Boolean(shells.Android?.openUrl) || isNativeIOSApp();
+
 /** Opens the game's page in the device's app store for a rating. */
 export function openStoreReview(): void {
   if (isIOS()) openExternalLink(STORE_LISTING.ios);

@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
 import { appOf, type Feature, phoneApps, provideFeatures, viewOf } from '../shell/features';
-import { totalReach } from '../shell/social/figures';
+import { reachInSocialHub } from '../shell/social/figures';
 import './features';
 
 it('has a shipped picture for every app, and lists the apps by their places', () => {
@@ -27,9 +27,9 @@ it('has a shipped picture for every app, and lists the apps by their places', ()
   expect(appOf('constructor')).toBeUndefined();
 });
 
-it('counts the same reach on the dashboard as in the apps, also before an app has counted its followers', () => {
+it('adds up the reach of all apps, also before one of them has counted its followers', () => {
   useCareer(career({ fans: 1_000, listeners: 40, tunixListeners: 70, instapicFollowers: 800 }));
-  expect(totalReach()).toBe(40 + 70 + 800 + 400 + 1_200);
+  expect(reachInSocialHub()).toBe(40 + 70 + 800 + 400 + 1_200);
 });
 
 it.each<[what: string, feature: Feature]>([

@@ -10,7 +10,7 @@ import { open } from '../core/page';
 import { state } from '../core/state';
 import { hasLanguages } from '../i18n/language';
 import { isCropOn, switchCrop } from '../imaging/crop/cropping';
-import { isIOS, openStoreReview } from '../platform/links';
+import { isFromStore, isIOS, openStoreReview } from '../platform/links';
 import { openGameGuide } from '../shell/guide/game-guide';
 import { openGuideHub } from '../shell/guide/guide-hub-panel';
 import { FontAndTextSize } from '../shell/look/font-and-text-size';
@@ -180,7 +180,12 @@ provideSettings({
           run: () => triggerImportBackup(),
         },
         { icon: 'layer-group', label: 'Switch career', run: openSlotManager },
-        { icon: 'box-archive', label: 'Save Slots', run: () => open('save-slots') },
+        {
+          icon: 'box-archive',
+          label: 'Save Slots',
+          detail: 'Under Development',
+          run: () => open('save-slots'),
+        },
         {
           icon: 'trash',
           label: 'Delete Artist',
@@ -215,6 +220,7 @@ provideSettings({
           icon: 'star',
           label: isIOS() ? 'Rate on App Store' : 'Rate on Play Store',
           id: 'rate-store-label',
+          isShown: isFromStore,
           run: openStoreReview,
         },
       ],

@@ -21,13 +21,17 @@ test('who reads nothing but the screen finds a job, records a first song and rel
   for (; week < PATIENCE; week++) {
     await dismissToast(page);
     if (/K|M/.test((await cash.textContent())!) && Number.parseFloat((await cash.textContent())!) >= 5) break;
-    await dashboard.getByRole('button', { name: 'Find a job' }).tap();
-    await expect(jobs).toBeVisible();
-    const legal = jobs.getByRole('article').filter({ hasNotText: 'ILLEGAL' });
-    const apply = legal.getByRole('button', { name: /^Apply/ }).first();
-    if (await apply.isVisible()) await apply.tap();
-    await tap(page, 'Back');
-    await tap(page, 'Home');
+    const findJob = dashboard.getByRole('button', { name: 'Find a job' });
+    // Whoever has one needs no other.
+    if (await findJob.isVisible()) {
+      await findJob.tap();
+      await expect(jobs).toBeVisible();
+      const legal = jobs.getByRole('article').filter({ hasNotText: 'ILLEGAL' });
+      const apply = legal.getByRole('button', { name: /^Apply/ }).first();
+      if (await apply.isVisible()) await apply.tap();
+      await tap(page, 'Back');
+      await tap(page, 'Home');
+    }
     await playWeek(page, week + 1);
   }
   expect(week).toBeLessThan(PATIENCE);
@@ -40,8 +44,8 @@ test('who reads nothing but the screen finds a job, records a first song and rel
   await tap(page, 'Record track');
   await tap(page, 'Save to Vault');
   await dismissToast(page);
-  await tap(page, 'Unreleased');
-  await tap(page, /Low Tide/);
+  await tap(page, 'Home');
+  await tap(page, 'Release it');
   await tap(page, 'Surprise drop now');
   await tap(page, 'Drop it now');
   await expect(page.getByRole('dialog', { name: 'Release Successful' })).toContainText('Low Tide');

@@ -104,7 +104,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
         {sentence`Restore into slot ${slot}?`}{' '}
         {replaced &&
           !isOtherArtist &&
-          sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}, under Save & backup.`}
+          sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}: open the Timeline, under Memberships.`}
       </p>
       {isOtherArtist && (
         <Warning>

@@ -7,7 +7,6 @@ import { sentence } from '../../i18n/sentence';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { HomeBackgroundPicture } from '../../shell/phone/home-background-picture';
 import { ScreenFault } from '../../shell/screen-fault';
-import { totalReach } from '../../shell/social/figures';
 import { nextWeek } from '../../sim/week/next-week';
 import { Avatar } from '../../ui/avatar';
 import { Figure } from '../../ui/figure';
@@ -16,7 +15,8 @@ import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { useBackToTop } from '../../ui/use-back-to-top';
-import { buzzProgress, buzzTarget, changeOf, listenersDiff } from './figures';
+import css from './dashboard.module.css';
+import { buzzProgress, buzzTarget, changeOf, listenersDiff, reachOnDashboard } from './figures';
 import { LevelCard } from './level-card';
 import { TopTracks } from './top-tracks';
 
@@ -87,7 +87,7 @@ function Buzz() {
 const Bubbles = () => (
   <div class="my-3 grid grid-cols-3 place-items-center gap-2">
     <Bubble id="buzz-donut-val" name="Buzz" figure={state.buzz} share={buzzProgress(state.buzz)} />
-    <Bubble id="dash-bubble-reach" name="Reach" figure={totalReach()} />
+    <Bubble id="dash-bubble-reach" name="Reach" figure={reachOnDashboard()} />
     <Bubble id="dash-bubble-fans" name="Fans" figure={state.fans} />
   </div>
 );
@@ -96,19 +96,26 @@ interface BubbleProps {
   id: string;
   name: string;
   figure: number;
+  /** How far it is to the next mark. Figures without one stand on a plain disc. */
   share?: number;
 }
 
-const Bubble = ({ id, name, figure, share = 0 }: BubbleProps) => (
-  <ProgressRing size={82} thickness={4} parts={[{ share, colour: 'var(--color-violet-light)' }]}>
-    <span class="block w-[62px]">
+function Bubble({ id, name, figure, share }: BubbleProps) {
+  const text = (
+    <span class="block w-[62px] text-center">
       <Figure id={id} size={17}>
         {formatCompact(figure)}
       </Figure>
       <span class="small mt-0.5 block leading-tight">{name}</span>
     </span>
-  </ProgressRing>
-);
+  );
+  if (share === undefined) return <div class={css.bubble}>{text}</div>;
+  return (
+    <ProgressRing size={82} thickness={4} parts={[{ share, colour: 'var(--color-violet-light)' }]}>
+      {text}
+    </ProgressRing>
+  );
+}
 
 /** The artist, and the label they are signed to. */
 function Artist() {

@@ -2,7 +2,15 @@ import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import type { SongStatus } from '../../core/record/song';
 import { state } from '../../core/state';
-import { buzzProgress, buzzTarget, hypeProgress, listenersDiff, topTracks, updateAudience } from './figures';
+import {
+  buzzProgress,
+  buzzTarget,
+  hypeProgress,
+  listenersDiff,
+  reachOnDashboard,
+  topTracks,
+  updateAudience,
+} from './figures';
 
 test.each([
   [0, 100, 0, 0],
@@ -37,6 +45,17 @@ test('the audience follows fans and plays', () => {
   updateAudience();
   // 20% of 308 streams is 61, and two thirds of that is 40. 3% of the fans are added.
   expect(state).toMatchObject({ instapicFollowers: 800, tunixListeners: 70 });
+});
+
+test.each([
+  // Before an app has counted anybody, its followers are estimated from the fans, on ClipTok up to a limit.
+  [{ fans: 2_000 }, 4_620],
+  [{ fans: 1e9 }, 800e6 + 30e6 + 380e6 + 500e6],
+  [{ fans: 1_000, listeners: 40, chirpFollowers: 5, ytSubscribers: 6, cliptokFollowers: 7 }, 888],
+])('the reach on Home: %o', (fields, reach) => {
+  useCareer(career(fields));
+  updateAudience();
+  expect(reachOnDashboard()).toBe(reach);
 });
 
 test.each([

@@ -45,6 +45,24 @@ export function listenersDiff(): number | undefined {
   return last === undefined || before === undefined ? undefined : last - before;
 }
 
+/**
+ * The reach as Home counts it. The Social Hub also estimates listeners and Chirp's followers, and other numbers for those
+ * apps that have counted nobody yet, so the two figures differ in a new career. That is meant.
+ */
+export function reachOnDashboard(): number {
+  const { fans, listeners, tunixListeners, instapicFollowers, chirpFollowers } = state;
+  const subscribers = state.ytSubscribers || Math.floor(fans * 0.38);
+  const onClipTok = state.cliptokFollowers || Math.min(Math.floor(fans * 1.1), 500_000_000);
+  return (
+    Math.max(0, Math.floor(listeners)) +
+    tunixListeners +
+    instapicFollowers +
+    chirpFollowers +
+    subscribers +
+    onClipTok
+  );
+}
+
 /** Works out followers and listeners that depend on the fans and this week's streams. */
 export function updateAudience(): void {
   state.instapicFollowers ||= Math.floor(state.fans * 0.8);

@@ -1,6 +1,10 @@
+import type { ComponentChildren } from 'preact';
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
+import { canComeOut, isScheduled, wasReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { STUDIO_TIME } from '../../music/studio/session';
 import { Cover } from '../../ui/cover';
 import { Pill } from '../../ui/pill';
@@ -19,7 +23,7 @@ export function TopTracks() {
   return (
     <>
       <SectionTitle title="Top tracks" />
-      <div id="db-top-tracks">
+      <div id="db-top-tracks" class={css.tracks}>
         {tracks.map((song, place) => (
           <SongRow
             key={song.id}
@@ -41,7 +45,7 @@ export function TopTracks() {
           />
         ))}
       </div>
-      {state.songs.length === 0 && <FirstSong />}
+      {!state.songs.some(hasItsDate) && <FirstSong />}
       <div class={css.record}>
         <div id="buzz-ring-wrapper">
           <ProgressRing size={190} thickness={4} parts={[{ share: hype, colour: 'var(--color-hype)' }]} />
@@ -55,25 +59,58 @@ export function TopTracks() {
   );
 }
 
-/** Stands where the top tracks will be. */
-const FirstSong = () => {
-  const isPaidFor = state.cash >= STUDIO_TIME;
+const hasItsDate = (song: Song): boolean => wasReleased(song) || isScheduled(song);
+
+/** Stands where the top tracks will be, and leads to what the player needs next: money, a song, its release. */
+function FirstSong() {
+  const recorded = state.songs.find(canComeOut);
+  if (recorded) {
+    return (
+      <NextStep
+        line={sentence`Nobody can hear ${<bdi>{recorded.title || 'Untitled'}</bdi>} until you release it.`}
+        icon="arrow-up-from-bracket"
+        name="Release it"
+        onClick={() => open('showSongDetails', { id: recorded.id })}
+      />
+    );
+  }
+  if (state.cash >= STUDIO_TIME) {
+    return (
+      <NextStep
+        line="No released music yet. Create a track to get started."
+        icon="microphone"
+        name="Record a Song"
+        onClick={() => open('openSongCreator', {})}
+      />
+    );
+  }
+  if (state.job) {
+    return <NextStep line="Your first song will cost $5,000 to record, and your job pays for it." />;
+  }
   return (
-    <div class="card flex flex-wrap items-center gap-3">
-      <p class="min-w-40 flex-1 text-[14px] leading-snug">
-        {isPaidFor
-          ? 'No released music yet. Create a track to get started.'
-          : 'Your first song will cost $5,000 to record, and a job pays for it.'}
-      </p>
-      {isPaidFor ? (
-        <Pill icon="microphone" onClick={() => open('openSongCreator', {})}>
-          Record a Song
-        </Pill>
-      ) : (
-        <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>
-          Find a job
-        </Pill>
-      )}
-    </div>
+    <NextStep
+      line="Your first song will cost $5,000 to record, and a job pays for it."
+      icon="briefcase"
+      name="Find a job"
+      onClick={() => open('renderJobCenter', { tab: 'avail' })}
+    />
   );
-};
+}
+
+interface NextStepProps {
+  line: ComponentChildren;
+  icon?: string;
+  name?: string;
+  onClick?: () => void;
+}
+
+const NextStep = ({ line, icon, name, onClick }: NextStepProps) => (
+  <div class="card flex flex-wrap items-center gap-3">
+    <p class="min-w-40 flex-1 text-[14px] leading-snug">{line}</p>
+    {name && (
+      <Pill icon={icon} onClick={onClick}>
+        {name}
+      </Pill>
+    )}
+  </div>
+);

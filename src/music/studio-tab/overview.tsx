@@ -18,7 +18,7 @@ export const Overview = () => (
 
 const FirstSong = () => (
   <EmptyState icon="microphone-lines" title="Your first song starts here">
-    {state.cash < STUDIO_TIME && (
+    {state.cash < STUDIO_TIME && !state.job && (
       <>
         Recording a song costs at least $5,000. A job will pay for it.
         <Pill icon="briefcase" onClick={() => open('renderJobCenter', { tab: 'avail' })}>

@@ -12,7 +12,7 @@ export const GAME_CHANGELOG: readonly Update[] = [
     items: [
       'Award season has screens of its own: enter your work, walk the red carpet and watch the envelopes open.',
       'The game speaks eleven languages. Choose yours in the settings.',
-      'You can go back to an earlier week, under Save & backup.',
+      'You can go back to an earlier week: open the Timeline, under Memberships.',
       'Under Memberships, change the colors of the game, its level, your contract and much more.',
       'Next Week takes less time, even with hundreds of songs.',
       'Under Performance, choose between nicer effects and more speed, or let the game decide.',
@@ -58,7 +58,7 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Around the Game',
     date: '',
     items: [
-      'Back always takes you to where you came from.',
+      'The arrow at the top left always leads out of an app.',
       "This log tells you what's changed.",
       'How Streams Work explains where your numbers come from.',
       "There's a letter to everyone who lost a save.",

@@ -18,7 +18,7 @@ export const cvtTourSteps: readonly TourStep[] = [
     highlight: 'level-card-container',
     pos: 'bottom',
     title: 'Home — Your Career HQ',
-    body: 'Your level, your buzz, your money and your fans are all here. Tap a card to see the figures behind it.',
+    body: 'Your level, your buzz, your money and your fans are all here. Tap your level or your fans to see the figures behind them.',
   },
   {
     view: 'dashboard',

@@ -37,5 +37,5 @@ export const wholePercentOf = (amount: number, percent: number): number =>
 export const reachOfApps = () =>
   phoneApps().map(({ mark, colour, reach }) => ({ mark, colour, people: orZero(reach?.()) }));
 
-/** The player's reach in all apps together. */
-export const totalReach = (): number => reachOfApps().reduce((total, { people }) => total + people, 0);
+/** The player's reach in all apps together. Home has a rule of its own (`reachOnDashboard`). */
+export const reachInSocialHub = (): number => reachOfApps().reduce((total, { people }) => total + people, 0);

@@ -5,7 +5,7 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { type DirectoryRow, type PhoneApp, phoneApps } from '../features';
 import { openApp } from '../phone/open-app';
-import { influence, reachOfApps, totalReach } from './figures';
+import { influence, reachInSocialHub, reachOfApps } from './figures';
 import { socialLayout } from './layout';
 import css from './social.module.css';
 
@@ -36,7 +36,7 @@ export function SocialView() {
 }
 
 function Reach() {
-  const reach = totalReach();
+  const reach = reachInSocialHub();
   const percent = influence(reach);
   return (
     <header class="pt-2 pb-5">
