@@ -11,6 +11,8 @@ it.each([
   ['a {artist}-week run', '18', 'an 18-week run'],
   ['a {artist}-week run', '180', 'a 180-week run'],
   ['{artist} [opens|open] a door', 'The Copper Wolves', 'The Copper Wolves open a door'],
+  ['{artist} [opens|open] a door', 'The Boss', 'The Boss opens a door'],
+  ['{artist} [opens|open] a door', 'The Genius', 'The Genius opens a door'],
   ['{artist} [is|are] second', 'Ida & the Tides', 'Ida & the Tides are second'],
   ['A week off in {artist}.', 'Washington D.C.', 'A week off in Washington D.C.'],
   ['such a {nobody}', 'Ada', 'such a {nobody}'],

@@ -11,7 +11,8 @@ export const agreeing = (text: string, name: string): string =>
   text.replace(/\[([^|\]]+)\|([^\]]+)\]/g, isSeveralPeople(name) ? '$2' : '$1');
 
 /**
- * Whether a name takes the plural: "The Copper Wolves open at No. 1", "Simon & Joe open", but "Deacon Knox opens".
+ * Whether a name takes the plural: "The Copper Wolves open at No. 1", "Simon & Joe open", but "Deacon Knox opens", and
+ * so do "The Boss" and "The Genius".
  */
 export const isSeveralPeople = (name: string): boolean =>
-  /^the .*s$|\S (&|and) \S/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));
+  /^the .*[^su]s$|\S (&|and) \S/i.test(name) || SEVERAL_PEOPLE.some((people) => name.endsWith(` ${people}`));

@@ -107,7 +107,7 @@ function article(week: number, kind: ArticleKind, fid: string, headline: string)
     fid,
     fname: name,
     accent,
-    outlet: aboutPlayer ? 'The Daily Encore' : 'The Music Wire',
+    outlet: aboutPlayer ? 'Pulse Daily' : 'The Music Wire',
     outletColour: '#f87171',
     headline,
     standfirst: `${venue}, ${city} · Week ${eventWeek}, 2025`,

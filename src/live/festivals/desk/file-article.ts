@@ -14,7 +14,7 @@ export type Tone = 'trade' | 'tabloid' | 'critic' | 'business' | 'culture';
 /** The magazines that write about festivals, each in its own style. */
 const OUTLETS: readonly { id: string; name: string; tone: Tone; colour: string }[] = [
   { id: 'wire', name: 'The Music Wire', tone: 'trade', colour: '#60a5fa' },
-  { id: 'pulse', name: 'The Daily Encore', tone: 'tabloid', colour: '#f87171' },
+  { id: 'pulse', name: 'Pulse Daily', tone: 'tabloid', colour: '#f87171' },
   { id: 'sound', name: 'Soundboard', tone: 'critic', colour: '#a78bfa' },
   { id: 'street', name: 'The Street Ledger', tone: 'business', colour: '#4ade80' },
   { id: 'scene', name: 'SCENE Magazine', tone: 'culture', colour: '#fbbf24' },
