@@ -1,7 +1,7 @@
 import type { JSX } from 'preact';
 import { useState } from 'preact/hooks';
 import { closeKeyboard } from './growing-field';
-import { typedAmount, typedNumber } from './typed-amount';
+import { typedAmount, typedCount, typedNumber } from './typed-amount';
 
 /** Higher numbers can't be counted exactly. */
 const HIGHEST = 1e15;
@@ -17,6 +17,8 @@ interface NumberInputProps
   most?: number;
   /** For parts of a share. Everywhere else, what stands after the decimal point doesn't count. */
   allowsParts?: boolean;
+  /** Keeps a typed part of a whole, because a rule refuses it. */
+  keepsParts?: boolean;
   /** Called when the player has typed something and leaves the field. */
   onLeave?: () => void;
 }
@@ -26,10 +28,20 @@ interface NumberInputProps
  * shows the number that counts.
  */
 export function NumberInput(props: NumberInputProps) {
-  const { value, onChange, usual, least = 0, most = HIGHEST, allowsParts, onLeave, ...look } = props;
+  const {
+    value,
+    onChange,
+    usual,
+    least = 0,
+    most = HIGHEST,
+    allowsParts,
+    keepsParts,
+    onLeave,
+    ...look
+  } = props;
+  const numberIn = allowsParts ? typedNumber : keepsParts ? typedCount : typedAmount;
   const [typed, type] = useState<string | null>(null);
-  const read = (text: string): number | null =>
-    /\d/.test(text) ? Math.min(most, (allowsParts ? typedNumber : typedAmount)(text)) : null;
+  const read = (text: string): number | null => (/\d/.test(text) ? Math.min(most, numberIn(text)) : null);
   // A button beside the field can set another number while the keyboard is open.
   const isTyped = typed !== null && (read(typed) ?? 0) === (value ?? 0);
   const leave = () => {

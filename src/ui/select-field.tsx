@@ -1,4 +1,5 @@
 import { inLanguage } from '../i18n/in-language';
+import { Icon } from './icon';
 import { FIELD } from './text-field';
 
 interface SelectFieldProps {
@@ -13,17 +14,23 @@ interface SelectFieldProps {
 export const SelectField = ({ id, label, options, value, onChange }: SelectFieldProps) => (
   <label class="block min-w-0 flex-1">
     <span class="small">{label}</span>
-    <select
-      id={id}
-      class={`${FIELD} truncate`}
-      value={value}
-      onChange={({ currentTarget }) => onChange(currentTarget.value)}
-    >
-      {options.map(([option, name]) => (
-        <option key={option} value={option}>
-          {inLanguage(name)}
-        </option>
-      ))}
-    </select>
+    <span class="relative block">
+      <select
+        id={id}
+        class={`${FIELD} min-h-12 appearance-none truncate pr-10`}
+        value={value}
+        onChange={({ currentTarget }) => onChange(currentTarget.value)}
+      >
+        {options.map(([option, name]) => (
+          <option key={option} value={option}>
+            {inLanguage(name)}
+          </option>
+        ))}
+      </select>
+      <Icon
+        name="chevron-down"
+        class="-translate-y-1/2 pointer-events-none absolute top-1/2 right-4 text-ink-3 text-small"
+      />
+    </span>
   </label>
 );

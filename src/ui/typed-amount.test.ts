@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { typedAmount, typedNumber } from './typed-amount';
+import { typedAmount, typedCount, typedNumber } from './typed-amount';
 
 test.each([
   ['1,500', 1_500],
@@ -24,4 +24,12 @@ test.each([
   ['48.50', 48],
 ])('%o dollars are %d', (text, dollars) => {
   expect(typedAmount(text)).toBe(dollars);
+});
+
+test.each([
+  ['1.500', 1_500],
+  ['1.5', 1.5],
+  ['20,000', 20_000],
+])('%o seats are %d', (text, seats) => {
+  expect(typedCount(text)).toBe(seats);
 });

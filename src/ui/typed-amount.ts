@@ -11,8 +11,9 @@ export function typedNumber(text: string): number {
 /** "1.500" or "1.500.000,50", as many languages write thousands. Nobody types a tenth of a cent. */
 const POINTED_THOUSANDS = /^[1-9]\d{0,2}(?:\.\d{3})+(?:,\d*)?$/;
 
+/** The same for large amounts: "1.500" is a thousand and a half here. */
+export const typedCount = (text: string): number =>
+  typedNumber(POINTED_THOUSANDS.test(text.trim()) ? text.replaceAll('.', '').replace(',', '.') : text);
+
 /** The same in whole dollars. */
-export const typedAmount = (text: string): number =>
-  Math.floor(
-    typedNumber(POINTED_THOUSANDS.test(text.trim()) ? text.replaceAll('.', '').replace(',', '.') : text),
-  );
+export const typedAmount = (text: string): number => Math.floor(typedCount(text));

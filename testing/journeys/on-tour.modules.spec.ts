@@ -60,7 +60,12 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await expect(dates).not.toContainText('Hamburg');
   await dates.getByRole('button', { name: 'Aarhus' }).tap();
   const week = sheet(/Aarhus/).getByLabel('Move to game week');
-  await week.fill(String(Number(await week.inputValue()) + 3));
+  const planned = Number(await week.inputValue());
+  await week.fill('5');
+  await button('Reschedule').tap();
+  await expect(page.getByText('Choose this week or a future week.')).toBeVisible();
+  await dismissToast(page);
+  await week.fill(String(planned + 3));
   await button('Reschedule').tap();
   await expect(sheet(/Aarhus/)).toHaveCount(0);
   await tour.getByRole('button', { name: 'Cancelled', exact: true }).tap();

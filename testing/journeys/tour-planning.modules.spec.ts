@@ -43,6 +43,13 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
 
   const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
   await planner.getByLabel('Venue type').selectOption('Clubs');
+  for (const seats of ['0', '1.5']) {
+    await planner.getByLabel('Open seats').fill(seats);
+    await button('Add this night').tap();
+    await expect(page.getByText('Open capacity must fit this venue.')).toBeVisible();
+    await dismissToast(page);
+  }
+  await planner.getByLabel('Open seats').fill('200');
   for (const [place, city] of ['Boston', 'Chicago', 'New York'].entries()) {
     await planner.getByRole('combobox', { name: 'City' }).selectOption(city);
     if (place === 2) await button('A week later').tap();
@@ -73,6 +80,13 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   await button('Add headliner, support or opener').tap();
   const sheet = page.getByRole('dialog', { name: 'Tour lineup' });
   await sheet.getByRole('list', { name: 'Artists' }).getByRole('button').first().tap();
+  const fee = page.getByLabel('Your counteroffer per night');
+  const asked = await fee.inputValue();
+  await fee.fill('');
+  await button('Submit counteroffer').tap();
+  await expect(page.getByText('Enter a positive fee.')).toBeVisible();
+  await dismissToast(page);
+  await fee.fill(asked);
   await button('Accept contract').tap();
   await expect(planner).toContainText('equal headliner gate split');
   await planner.getByRole('tab', { name: 'World' }).tap();

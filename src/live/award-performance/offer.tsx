@@ -6,6 +6,7 @@ import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { accept, decline, goOnToCeremony } from './evening';
 import { isAnswered, isNominee, setList, slotAt } from './performance';
+import css from './performance.module.css';
 
 /** Asks the artist to perform. If they have answered already, the evening goes on with the ceremony. */
 export function offerStage(showId: string): void {
@@ -24,13 +25,13 @@ function OfferCard({ show }: { show: AwardShow }) {
     [pressure, 'Pressure'],
   ] as const;
   return (
-    <div style={{ '--accent': _aw(show.id).accent }}>
+    <div class={css.offer} style={{ '--accent': _aw(show.id).accent }}>
       <p class="label text-(--accent)">
         {slot}
         {isNominee(show) && ' · Nominee'}
       </p>
       <div class="mt-1.5 flex items-center gap-3">
-        <h3 class="figure min-w-0 flex-1 break-words text-[27px] text-ink leading-[1.04]!">
+        <h3 class="figure min-w-0 flex-1 break-words text-[24px] text-ink leading-[1.04]!">
           Take the stage at
           <br />
           {show.name}

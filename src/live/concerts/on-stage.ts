@@ -6,6 +6,7 @@ import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
 import { isInBackground } from '../../platform/page-life';
+import { confirmSheet } from '../../shell/overlays/question';
 import { type Concert, concertState } from './concert';
 import { attendanceAt, buzzFrom, fansFrom, isSoldOut, payoutOf, recentConcerts, takeOfSong } from './pay';
 import { checkConcert, concertPrice } from './plan';
@@ -110,6 +111,15 @@ function settle({ venue, hype, cashEarned }: Concert): void {
 export function exitConcertHub(): void {
   stopShow();
   open('world');
+}
+
+/** Asks before the player walks off the stage. The concert goes on meanwhile. */
+export function askToEndShow(): void {
+  confirmSheet("You won't be paid, and the booking fee is gone.", exitConcertHub, {
+    title: 'End the show?',
+    yesLabel: 'End the show',
+    noLabel: 'Keep playing',
+  });
 }
 
 function stopShow(): void {

@@ -9,7 +9,7 @@ import { ScreenHeader } from '../../ui/screen-header';
 import { StepBar } from '../../ui/step-bar';
 import type { Concert } from './concert';
 import css from './concerts.module.css';
-import { concertAction, exitConcertHub, nextSong, type StageMove } from './on-stage';
+import { askToEndShow, concertAction, nextSong, type StageMove } from './on-stage';
 
 const BUTTONS: readonly (readonly [move: StageMove, label: string, icon: string])[] = [
   ['hype', 'Hype Crowd', 'bullhorn'],
@@ -30,7 +30,7 @@ export function StagePage({ concert }: { concert: Concert }) {
       {song?.coverArt && <img src={song.coverArt} alt="" class={`picture-glow ${css.backdrop}`} />}
       <ScreenHeader
         closes="End the show"
-        onBack={exitConcertHub}
+        onBack={askToEndShow}
         title={venue.name}
         line={`Song ${currentSongIdx + 1} of ${setlist.length}`}
         trailing={<b class={css.onAir}>● LIVE</b>}

@@ -32,6 +32,9 @@ export const previewWeek = ({ eventWeek }: Festival): number => before(eventWeek
 export const weeksAway = ({ eventWeek }: Festival): number =>
   (eventWeek - fesWeekOfYear() + POSITIONS) % POSITIONS;
 
+/** The festival took place this year, and its poster is down again. */
+export const isPast = ({ eventWeek }: Festival): boolean => fesWeekOfYear() > eventWeek + 1;
+
 /** "WEEK 26 · 2027". */
 export const fesDateLabel = ({ eventWeek }: Festival): string => `WEEK ${eventWeek} · ${fesYear()}`;
 

@@ -12,7 +12,10 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { openArchive, openPastTour } from './archive/archive-sheets';
 import { TOUR_FORMATS } from './draft/choices.data';
+import { Front } from './scene/front';
+import { EMPTY_HOUSE } from './scene/hall-picture';
 import { openSetlists } from './setlists/setlist-sheets';
+import { TourCards } from './tour-cards';
 
 /** The start page for touring: past shows, plans, and the way to the next stage. */
 export const TourHub = () => (
@@ -26,6 +29,7 @@ export const TourHub = () => (
     />
     <div key={String(state.tour.active)} class="custom-scroll min-h-0 flex-1 px-edge">
       <Banner />
+      <TourCards />
       <Figures />
       <Roles />
       <Archive />
@@ -96,14 +100,14 @@ function Archive() {
 
 /** Invites to the next tour, or leads to the one that is running. */
 const Banner = () => (
-  <section>
-    <p class="label pt-2">Your next chapter</p>
-    <h2 class="figure py-2 text-[34px]">
+  <Front picture={EMPTY_HOUSE}>
+    <p class="label pt-32 text-ink">Your next chapter</p>
+    <h2 class="figure py-2 text-[32px]">
       Take your music
       <br />
       on the road.
     </h2>
-    <p class="pb-3 text-ink-2">Build a route. Share the stage. Make every night yours.</p>
+    <p class="pb-3">Build a route. Share the stage. Make every night yours.</p>
     {state.tour.active ? (
       <MainButton icon="arrow-right" onClick={() => open('renderActiveTour')}>
         Manage current tour
@@ -113,5 +117,5 @@ const Banner = () => (
         Create a tour
       </MainButton>
     )}
-  </section>
+  </Front>
 );

@@ -3,10 +3,10 @@ import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
 import { SmallPicture } from '../../imaging/products/product-picture';
 import { counted } from '../../music/catalog/counted';
-import { openSheet } from '../../shell/overlays/sheet';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { bringToStand } from './tour-merch';
+import { openTourSheet } from './tour-sheet';
 
 interface MerchRowsProps {
   /** Ids, as text. */
@@ -66,7 +66,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
   );
 }
 
-export const openStand = (): void => openSheet('Merch Stand', StandSheet);
+export const openStand = (): void => openTourSheet('Merch Stand', StandSheet);
 
 function StandSheet() {
   const { tour } = state;

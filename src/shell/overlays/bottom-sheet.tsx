@@ -30,6 +30,7 @@ export function BottomSheet() {
         close={closeBottomSheet}
         paper={shown?.paper?.() || undefined}
         isWhole={shown?.isWhole}
+        hasSmallTitle={shown?.hasSmallTitle}
         ids={{ content: 'bottom-sheet-content' }}
       >
         {shown && <ShowContents of={shown} isLeaving={!open} />}

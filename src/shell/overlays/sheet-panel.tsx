@@ -14,6 +14,8 @@ interface SheetPanelProps {
   paper?: string;
   /** It covers the whole screen. */
   isWhole?: boolean;
+  /** The title stands in small capitals, above something larger. */
+  hasSmallTitle?: boolean;
   /** The ids by which the rest of the page knows its parts. */
   ids?: { title?: string; content?: string; options?: string };
   children: ComponentChildren;
@@ -21,7 +23,7 @@ interface SheetPanelProps {
 
 /** Rises from the bottom edge, within reach of the thumb. Dragging its upper edge down closes it. */
 export function SheetPanel(props: SheetPanelProps) {
-  const { panel, title, heading, close, paper, isWhole, ids = {}, children } = props;
+  const { panel, title, heading, close, paper, isWhole, hasSmallTitle, ids = {}, children } = props;
   const drag = useDragDown(close);
   return (
     <div
@@ -30,7 +32,7 @@ export function SheetPanel(props: SheetPanelProps) {
       aria-modal="true"
       aria-label={title || 'Options'}
       tabIndex={-1}
-      class={`cvt-game-sheet slide-up relative flex w-full flex-col bg-stage outline-none ${isWhole ? 'h-full pt-[env(safe-area-inset-top)]' : 'max-h-[85%] rounded-t-[32px] border-line border-t'}`}
+      class={`cvt-game-sheet slide-up relative isolate flex w-full flex-col bg-stage outline-none ${isWhole ? 'h-full pt-[env(safe-area-inset-top)]' : 'max-h-[85%] rounded-t-[32px] border-line border-t'}`}
       data-theme={paper && 'light'}
       style={{ ...drag.panel, background: paper }}
     >
@@ -46,7 +48,11 @@ export function SheetPanel(props: SheetPanelProps) {
             >
               <div class="min-w-0 flex-1">
                 {heading && <p class="label mb-1">{inLanguage(heading)}</p>}
-                <h2 id={ids.title} dir="auto" class="title line-clamp-2 break-words">
+                <h2
+                  id={ids.title}
+                  dir="auto"
+                  class={`line-clamp-2 break-words ${hasSmallTitle ? 'label text-[13px] text-ink' : 'title'}`}
+                >
                   {inLanguage(title)}
                 </h2>
               </div>

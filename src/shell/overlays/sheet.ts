@@ -12,6 +12,8 @@ interface Sheet extends Contents {
   paper?: () => string | false | undefined;
   /** It covers the whole screen. */
   isWhole?: boolean;
+  /** The title stands in small capitals, above something larger. */
+  hasSmallTitle?: boolean;
 }
 
 /** The open bottom sheet. */

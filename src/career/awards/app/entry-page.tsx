@@ -16,6 +16,7 @@ import { Tick } from '../../../ui/tick';
 import { AWARD_SHOWS, type AwardCategory } from '../award-shows.data';
 import { type Contender, contendersOf } from '../contender';
 import { _aw } from '../palette';
+import { WholeParts } from '../pieces/whole-parts';
 import { _confirmShowSubmission, candidatesFor, type Picks } from '../submissions';
 import { type Pages, way } from '../way';
 import css from './awards.module.css';
@@ -129,7 +130,7 @@ function Category({ category, candidates, picked, onPick }: CategoryProps) {
             <div class={`${css.candidate} ${isPicked ? css.picked : ''}`}>
               <SongRow
                 title={contender.title}
-                line={contender.line}
+                line={<WholeParts of={contender.line} />}
                 cover={contender.img}
                 isArtist={type === 'artist'}
                 isPressed={isPicked}

@@ -7,6 +7,7 @@ import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, nameOf } from '../pieces/face';
+import { WholeParts } from '../pieces/whole-parts';
 import { isDecided, nominationIn, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 
@@ -47,6 +48,9 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
   );
 }
 
+/** A line may end after it. */
+const SLASH = '/\u200B';
+
 interface CategoryProps {
   showId: string;
   category: AwardCategory;
@@ -73,7 +77,9 @@ function Category({ showId, category, nominees, cover, isOver }: CategoryProps) 
           <span class="small block">Category</span>
           <b class="flex items-center justify-center gap-0.5">
             <Laurel />
-            <span class="min-w-0 break-words">{inLanguage(category.name).toUpperCase()}</span>
+            <span class="min-w-0 break-words">
+              {inLanguage(category.name).toUpperCase().replace('/', SLASH)}
+            </span>
             <Laurel isRight />
           </b>
           <span aria-hidden="true" class="block text-(--accent)">
@@ -86,7 +92,11 @@ function Category({ showId, category, nominees, cover, isOver }: CategoryProps) 
             {winner ? winner.title || nameOf(winner) : inLanguage(category.name)}
           </b>
           <span dir="auto" class="small block break-words">
-            {winner ? nameOf(winner) : sentence`${nominees.length} nominees · tap to view`}
+            {winner ? (
+              nameOf(winner)
+            ) : (
+              <WholeParts of={sentence`${nominees.length} nominees · tap to view`} />
+            )}
           </span>
           {featured.isPlayer && <b class={css.mine}>★ You</b>}
           {winner && <Winner />}

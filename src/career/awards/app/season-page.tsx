@@ -59,7 +59,7 @@ export function SeasonPage() {
 }
 
 function Featured({ show }: { show: AwardShow }) {
-  const { id, name, desc } = show;
+  const { id, name, desc, img } = show;
   const status = featuredStatus(show);
   const year = awardSeasonYear();
   return (
@@ -69,9 +69,7 @@ function Featured({ show }: { show: AwardShow }) {
       style={{ '--light': _aw(id).accent }}
       onClick={() => openAwardShow(id)}
     >
-      <span class={css.featuredTrophy}>
-        <Trophy showId={id} size={188} />
-      </span>
+      <img src={img} alt="" class={css.featuredTrophy} decoding="async" draggable={false} />
       <span class="label text-ink-2">{editionOf(year)} Annual</span>
       <b class={`figure ${css.featuredName} ${/\S{10}/.test(name) ? css.longName : ''}`}>
         {name.toUpperCase()}

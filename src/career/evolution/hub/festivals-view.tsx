@@ -14,7 +14,8 @@ export const FestivalsView = () => (
         Your full Festival Circuit remains the source of truth for bookings, applications, lineups,
         performances and history.
       </PaneHead>
-      <section class={`card ${css.comeback}`}>
+      <section class={`card overflow-hidden ${css.comeback}`}>
+        <img src="assets/festivals/glasto.jpg" alt="" class={css.poster} />
         <p class="label">LIVE CAREER ENGINE</p>
         <h3 class="figure mt-2 text-[24px] leading-tight">Festival Circuit</h3>
         <p class="mt-2 mb-4 text-ink-2">

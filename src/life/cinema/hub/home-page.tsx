@@ -1,4 +1,5 @@
 import { inOneLine } from '../../../common/price';
+import { capitalised } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
@@ -147,7 +148,7 @@ function FilmingNow({ shoot }: { shoot: FilmProduction }) {
               {title}
             </b>
             <span class="small mt-1 block">
-              {roleName ?? role} · {distribution}
+              {roleName ?? role} · {capitalised(distribution)}
             </span>
             <span class="small mt-2 block">
               {sentence`Week ${weeksDone} of ${weeks} · wraps Week ${state.week + weeksOnSet()}`}

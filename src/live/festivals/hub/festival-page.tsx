@@ -3,7 +3,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
-import { fesDecisionWeek } from '../calendar';
+import { fesDecisionWeek, isPast } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { Face } from '../pieces/face';
 import { fesEntry, fesHistory, standingWith } from '../record';
@@ -30,8 +30,12 @@ export function FestivalPage({ id }: Pages['festival']) {
         <p class="mt-4">{festival.blurb}</p>
         <Figures festival={festival} />
         <Booking festival={festival} entry={entry} />
-        <SectionTitle title="Lineup" />
-        {bill.length > 0 ? <Lineup bill={bill} /> : <NoLineup festival={festival} />}
+        {!isPast(festival) && (
+          <>
+            <SectionTitle title="Lineup" />
+            {bill.length > 0 ? <Lineup bill={bill} /> : <NoLineup festival={festival} />}
+          </>
+        )}
         <History festival={festival} />
       </div>
     </div>

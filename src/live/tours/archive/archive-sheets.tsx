@@ -6,7 +6,6 @@ import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -14,16 +13,18 @@ import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
+import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
 import { ShowReport } from '../road/date/show-report';
 import { DATE_ROW, DatedRow, Place } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
 import { showDate } from '../route/tour-date';
+import { openTourSheet } from '../tour-sheet';
 import { checkChoice, chosenTours, deleteTours, toggleTour } from './archive';
 import css from './archive.module.css';
 
 /** Opens the list of all past tours. */
-export const openArchive = (): void => openSheet('TOUR ARCHIVE', Archive);
+export const openArchive = (): void => openTourSheet('TOUR ARCHIVE', Archive);
 
 function Archive() {
   const { tourHistory } = state;
@@ -47,7 +48,7 @@ interface PastTourProps {
   tour: TourHistoryEntry;
 }
 
-export const openPastTour = (tour: TourHistoryEntry): void => openSheet(tour.name, PastTour, { tour });
+export const openPastTour = (tour: TourHistoryEntry): void => openTourSheet(tour.name, PastTour, { tour });
 
 function PastTour({ tour }: PastTourProps) {
   const { name, year, cover, cancelled, reach, schedule } = tour;
@@ -61,7 +62,7 @@ function PastTour({ tour }: PastTourProps) {
             {name}
           </h3>
           <p class="small">
-            {year} · {reach || 'Tour archive'}
+            {year} · <span class="capitalize">{reach || 'Tour archive'}</span>
           </p>
         </div>
       </section>
@@ -101,7 +102,7 @@ function dateOf(stop: TourStop, year: number): ReturnType<typeof showDate> {
 }
 
 const openRecord = (tour: TourHistoryEntry, stop: TourStop): void =>
-  openSheet(stop.ledger ? 'SHOW REPORT' : `${inLanguage(stop.city)} / SAVED RECORD`, DateRecord, {
+  openTourSheet(stop.ledger ? 'SHOW REPORT' : `${inLanguage(stop.city)} / SAVED RECORD`, DateRecord, {
     tour,
     stop,
   });
@@ -128,7 +129,7 @@ function DateRecord({ tour, stop }: PastTourProps & { stop: TourStop }) {
 }
 
 /** Shows the covers of all past tours, which can be deleted here. */
-const openCovers = (): void => openSheet('TOUR ARCHIVE', Covers);
+const openCovers = (): void => openTourSheet('TOUR ARCHIVE', Covers);
 
 function Covers() {
   const chosen = useLive(chosenTours);
@@ -138,7 +139,11 @@ function Covers() {
       <PlainButton onClick={() => chosenTours.set(chosen ? null : [])}>
         {chosen ? 'Cancel selection' : 'Delete tours'}
       </PlainButton>
-      {chosen && <MainButton onClick={askToDelete}>Delete selected ({chosen.length})</MainButton>}
+      {chosen && (
+        <div class={chosen.length > 0 ? css.deletes : css.waits}>
+          <MainButton onClick={askToDelete}>Delete selected ({chosen.length})</MainButton>
+        </div>
+      )}
       <ul class="grid grid-cols-2 gap-x-3 gap-y-5 pt-2 large-text:grid-cols-1">
         {tourHistory.map((tour, place) => (
           <li key={place}>
@@ -171,6 +176,11 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
         <Cover src={cover} size="100%" radius={14} alt={`${name} artwork`} />
       ) : (
         <span class={`bar-text ${css.name}`}>{name}</span>
+      )}
+      {isChosen !== undefined && (
+        <span class={css.tick}>
+          <Tick isOn={isChosen} isSquare />
+        </span>
       )}
       <span class="label mt-2.5 block">
         {isChosen === undefined ? end : isChosen ? 'Selected' : 'Select'}

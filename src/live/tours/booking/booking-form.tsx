@@ -2,13 +2,14 @@ import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
 import { inSense } from '../../../i18n/in-language';
 import { openExternalLink } from '../../../platform/links';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SelectField } from '../../../ui/select-field';
 import { WeekStepper } from '../route/week-stepper';
+import { openTourSheet } from '../tour-sheet';
 import { type TourVenue, VENUE_TYPES } from '../venues/venue';
 import { countryName, tourVenues, venueWithId } from '../venues/venue-catalogue';
 import { bookNight } from './book-night';
@@ -28,7 +29,7 @@ interface BookingFormProps extends Given {
 
 /** Adds dates to the running tour. */
 export const openBooking = (given: Given = {}): void =>
-  openSheet('Add dates / countries', BookingForm, { mode: 'active', ...given });
+  openTourSheet('Add dates / countries', BookingForm, { mode: 'active', ...given });
 
 /** What was chosen before stays chosen as long as it is in the list. */
 const kept = (wish: string, list: readonly string[]): string =>
@@ -110,7 +111,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
       <NumberField
         id="te-capacity"
         label="Open seats"
-        least={1}
+        keepsParts
         value={openSeats}
         onChange={(next) => venue && setOpen({ venue: venue.id, seats: next })}
       />

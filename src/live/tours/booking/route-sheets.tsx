@@ -2,7 +2,7 @@ import { formatNumber } from '../../../core/format';
 import { cvtCountryFlag } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
@@ -14,6 +14,7 @@ import { useLive } from '../../../ui/use-live';
 import type { PlannedStop } from '../route/planned-stop';
 import { showDate } from '../route/tour-date';
 import { WeekStepper } from '../route/week-stepper';
+import { openTourSheet } from '../tour-sheet';
 import { VENUE_TYPES } from '../venues/venue';
 import { countryName } from '../venues/venue-catalogue';
 import {
@@ -32,7 +33,7 @@ import { type BookingMode, openCountries, targetOf } from './target';
 /** Adds many dates at once: first the choices, then the dates found. */
 export function openRouteBuilder(mode: BookingMode): void {
   beginBatch(mode);
-  openSheet('BUILD A ROUTE', Wish);
+  openTourSheet('BUILD A ROUTE', Wish);
 }
 
 const COUNTS = [10, 20, 30, 40, 50, 60, 70, 80, 100];
@@ -44,7 +45,7 @@ function Wish() {
   const { choice } = open;
   const preview = () => {
     previewRoute();
-    openSheet('ROUTE PREVIEW', Preview);
+    openTourSheet('ROUTE PREVIEW', Preview);
   };
   const toggle = (country: string) => {
     const others = choice.countries.filter((each) => each !== country);

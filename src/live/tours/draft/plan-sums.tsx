@@ -1,8 +1,8 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
+import { openTourSheet } from '../tour-sheet';
 import type { TourDraft } from './draft';
 import { quote } from './quote';
 
@@ -28,7 +28,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
   );
 }
 
-export const openPlanMoney = (): void => openSheet('What this tour costs', PlanMoney);
+export const openPlanMoney = (): void => openTourSheet('What this tour costs', PlanMoney);
 
 const PARTS = [
   ['venues', 'Venues'],

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
@@ -10,12 +10,13 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
 import type { LineupRole } from '../artist-fee';
 import { contractCost } from '../route/route';
+import { openTourSheet } from '../tour-sheet';
 import { countryName } from '../venues/venue-catalogue';
 import { ArtistList } from './artist-list';
 import { acceptOffer, counteroffer, makeOffer, offer } from './offers';
 import { ROLES, roleName } from './roles';
 
-export const openArtistPicker = (): void => openSheet('Tour lineup', ArtistPicker);
+export const openArtistPicker = (): void => openTourSheet('Tour lineup', ArtistPicker);
 
 /** Lets the player choose an artist for the lineup, with their fee for a show. */
 function ArtistPicker() {
@@ -28,7 +29,7 @@ function ArtistPicker() {
       end="View terms"
       onPick={(artist) => {
         makeOffer(artist, role);
-        openSheet('ARTIST CONTRACT', Contract);
+        openTourSheet('ARTIST CONTRACT', Contract);
       }}
     >
       <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
@@ -40,13 +41,13 @@ function ArtistPicker() {
 function Contract() {
   const act = useLive(offer);
   const plan = state.tourDraft;
-  const [typed, setTyped] = useState<number | null>(null);
+  const [typed, setTyped] = useState<number | null>(act?.fee ?? null);
   if (!act || !plan) return null;
   const { name, role, fee, countryId, unavailableWeeks } = act;
   const submit = () => {
-    const answer = counteroffer(typed ?? fee);
-    setTyped(null);
-    if (answer === 'declined') openSheet('ARTIST DECLINED', Declined, { name });
+    const answer = counteroffer(typed ?? 0);
+    setTyped(offer.value?.fee ?? null);
+    if (answer === 'declined') openTourSheet('ARTIST DECLINED', Declined, { name });
   };
   const accept = () => {
     acceptOffer();
@@ -67,13 +68,7 @@ function Contract() {
           : 'No saved booking conflicts for this artist.'}
       </p>
       <p class="small">${formatNumber(contractCost([act], plan.stops))} for covered booked dates.</p>
-      <NumberField
-        id="tc-counter"
-        label="Your counteroffer per night"
-        value={typed}
-        usual={fee}
-        onChange={setTyped}
-      />
+      <NumberField id="tc-counter" label="Your counteroffer per night" value={typed} onChange={setTyped} />
       <PlainButton onClick={submit}>Submit counteroffer</PlainButton>
       <MainButton icon="check" onClick={accept}>
         Accept contract

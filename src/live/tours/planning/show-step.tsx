@@ -39,7 +39,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
     <>
       <Poster plan={plan} />
       <SectionTitle title="Your role" />
-      <div class="side-scroll">
+      <div class="flex flex-wrap gap-2">
         {TOUR_FORMATS.map(({ id, label }) => (
           <Chip key={id} isOn={id === format} onClick={() => chooseFormat(id)}>
             {label}

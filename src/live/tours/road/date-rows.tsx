@@ -52,7 +52,8 @@ export function DateRow({ stop, onClick }: Pick<RowProps, 'stop' | 'onClick'>) {
       <span class="small block truncate">{long}</span>
       <Place stop={stop} />
       <span class="small line-clamp-2 leading-tight">
-        <span>{standingOf(stop, state.week)}</span> · <span>{formatNumber(stop.maxCapacity)} open seats</span>
+        <span>{standingOf(stop, state.week)}</span> ·{' '}
+        <span class="inline-block">{formatNumber(stop.maxCapacity)} open seats</span>
       </span>
     </DatedRow>
   );

@@ -3,10 +3,11 @@ import type { Tour } from '../../../core/record/tour';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
+import { openTourSheet } from '../tour-sheet';
 import {
   bestShow,
   checkRecording,
@@ -17,7 +18,7 @@ import {
   songsToRecord,
 } from './live-release';
 
-export const openLiveTourRecording = (): void => openSheet('Record this tour', RecordingSheet);
+export const openLiveTourRecording = (): void => openTourSheet('Record this tour', RecordingSheet);
 
 /** Lets the player release a live album or a film of the tour. */
 function RecordingSheet() {

@@ -24,6 +24,8 @@ import { isSoldOut } from '../milestones';
 import { openTourMilestones } from '../milestones-sheet';
 import { askToRehearse } from '../rehearsal';
 import { openRoute } from '../route/route-sheet';
+import { Front } from '../scene/front';
+import { EMPTY_HOUSE, hallPicture } from '../scene/hall-picture';
 import { playedStops } from '../schedule';
 import { soldSoFar } from '../tickets/inventory';
 import { isAtHome } from './at-home';
@@ -38,22 +40,26 @@ import { openUpcomingSet } from './upcoming-set';
 /** Everything about the tour that is on sale or on the road. */
 export function RunningTour({ tour }: { tour: Tour }) {
   const { name, cover, phase, format, reach, schedule, rehearsalLevel } = tour;
+  const next = schedule.find(isPending);
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader title="Touring" />
       <div class="custom-scroll min-h-0 flex-1 px-edge pb-6">
-        <section class="flex items-center gap-4 py-3">
-          {cover && <Cover src={cover} size={92} radius={14} />}
-          <div class="min-w-0 flex-1">
-            <p class="label">{phase === 'selling' ? 'Tickets on sale' : 'On the road'}</p>
-            <h2 dir="auto" class="figure break-words py-2 text-[26px] leading-[1.1]!">
-              {name}
-            </h2>
-            <p class="small">
-              {format || 'Headline'} · {reach || 'Legacy route'} · {counted(schedule.length, 'date')}
-            </p>
+        <Front picture={next ? hallPicture(next) : EMPTY_HOUSE}>
+          <div class="flex items-end gap-4">
+            {cover && <Cover src={cover} size={92} radius={14} />}
+            <div class="min-w-0 flex-1">
+              <p class="label text-ink">{phase === 'selling' ? 'Tickets on sale' : 'On the road'}</p>
+              <h2 dir="auto" class="figure break-words py-2 text-[26px] leading-[1.1]!">
+                {name}
+              </h2>
+              <p class="small text-ink">
+                <span class="capitalize">{format || 'Headline'}</span> ·{' '}
+                <span class="capitalize">{reach || 'Legacy route'}</span> · {counted(schedule.length, 'date')}
+              </p>
+            </div>
           </div>
-        </section>
+        </Front>
         <Actions tour={tour} />
         <TourDates tour={tour} />
         <Fold title="Ticket sales & financial overview">{() => <Money tour={tour} />}</Fold>
@@ -89,7 +95,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
 function Actions({ tour: { phase, schedule } }: { tour: Tour }) {
   const due = schedule.find((stop) => isDue(stop, state.week));
   return (
-    <div class="grid gap-2">
+    <div class="grid gap-2 pt-3">
       <PlainButton icon="plus" onClick={() => openBooking()}>
         Add dates / countries
       </PlainButton>

@@ -3,15 +3,15 @@ import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
 import { counted } from '../../../music/catalog/counted';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { finishActiveTour } from '../end-tour';
+import { openTourSheet } from '../tour-sheet';
 
 /** Ends the tour and shows its results. */
 export function completeTour(): void {
   const tour = finishActiveTour();
-  if (tour) openSheet('TOUR COMPLETE', TourComplete, { tour });
+  if (tour) openTourSheet('TOUR COMPLETE', TourComplete, { tour });
 }
 
 function TourComplete({ tour }: { tour: FinishedTour }) {

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SelectField } from '../../../ui/select-field';
@@ -7,10 +7,11 @@ import { useLive } from '../../../ui/use-live';
 import { songsBeside } from '../setlist';
 import { beginSet, moveInSet, saveUpcomingSet, setInWork, toggleInSet } from '../setlists/edit-set';
 import { SetRows } from '../setlists/set-rows';
+import { openTourSheet } from '../tour-sheet';
 
 /** Lets the player change what the coming shows of the tour play. */
 export function openUpcomingSet(): void {
-  if (beginSet({ for: 'active' })) openSheet('SETLIST / UPCOMING SHOWS', UpcomingSet);
+  if (beginSet({ for: 'active' })) openTourSheet('SETLIST / UPCOMING SHOWS', UpcomingSet);
 }
 
 function UpcomingSet() {
@@ -42,7 +43,9 @@ function UpcomingSet() {
         onChange={choose}
       />
       <PlainButton onClick={add}>Add track</PlainButton>
-      <MainButton onClick={save}>Save setlist</MainButton>
+      <div class="sheet-dock">
+        <MainButton onClick={save}>Save setlist</MainButton>
+      </div>
     </>
   );
 }

@@ -1,12 +1,12 @@
 import { formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { cvtCountryFlag } from '../../../data/countries';
-import { openSheet } from '../../../shell/overlays/sheet';
 import { SheetRow } from '../../../ui/sheet-row';
+import { openTourSheet } from '../tour-sheet';
 import { route, routeCost } from './route';
 import { showDate } from './tour-date';
 
-export const openRoute = (): void => openSheet('ROUTE & TRAVEL', RouteSheet);
+export const openRoute = (): void => openTourSheet('ROUTE & TRAVEL', RouteSheet);
 
 /** Shows the route through the remaining dates. */
 function RouteSheet() {

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
-import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
@@ -11,6 +11,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { plainText } from '../plain-text';
 import { songsBeside } from '../setlist';
+import { openTourSheet } from '../tour-sheet';
 import {
   beginSet,
   changeSet,
@@ -25,10 +26,10 @@ import { RowButton, SetRows } from './set-rows';
 
 /** Lets the player choose a saved setlist or make a new one. */
 export function openSetlists(target: SetTarget): void {
-  if (beginSet(target)) openSheet('SETLIST LIBRARY', Library);
+  if (beginSet(target)) openTourSheet('SETLIST LIBRARY', Library);
 }
 
-const openEditor = (): void => openSheet('NAME & ORDER YOUR SET', Editor);
+const openEditor = (): void => openTourSheet('NAME & ORDER YOUR SET', Editor);
 
 const Library = () => (
   <>
@@ -94,9 +95,11 @@ function Editor() {
           </div>
         )}
       />
-      <MainButton icon="check" onClick={save}>
-        Save & use this setlist
-      </MainButton>
+      <div class="sheet-dock">
+        <MainButton icon="check" onClick={save}>
+          Save & use this setlist
+        </MainButton>
+      </div>
     </>
   );
 }

@@ -126,6 +126,7 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
     type: 'stadium',
     seats: 55_000,
     basis: 'Published sports stadium maximum; concert layouts vary',
+    source: 'https://www.thekallang.com.sg/',
   },
   {
     id: 'verified-singapore-indoor',
@@ -134,6 +135,7 @@ export const VERIFIED_VENUES: readonly Sourced[] = [
     type: 'arena',
     seats: 12_000,
     basis: 'Published arena maximum; stage layouts vary',
+    source: 'https://www.thekallang.com.sg/',
   },
   {
     id: 'verified-3arena',

@@ -5,13 +5,14 @@ import { isPending, type TourStop } from '../../../../core/record/tour-stop';
 import { state } from '../../../../core/state';
 import { sentence } from '../../../../i18n/sentence';
 import { confirmSheet } from '../../../../shell/overlays/question';
-import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { NumberField } from '../../../../ui/number-field';
 import { PlainButton } from '../../../../ui/plain-button';
 import { openBooking } from '../../booking/booking-form';
 import { targetOf } from '../../booking/target';
 import { openSetlists } from '../../setlists/setlist-sheets';
 import { soldSoFar } from '../../tickets/inventory';
+import { openTourSheet } from '../../tour-sheet';
 import { venueWithId } from '../../venues/venue-catalogue';
 import { cancelDate, moveDate } from '../change-dates';
 import { openGuests } from './guest-sheet';
@@ -23,7 +24,7 @@ export function DateControls({ stop }: { stop: TourStop }) {
   const { id, scheduledWeek } = stop;
   const [week, setWeek] = useState<number | null>(scheduledWeek || state.week);
   const sell = () => {
-    if (stop.inventory) openSheet('TICKET SALES / UNSOLD SEATS', SalesSheet, { id });
+    if (stop.inventory) openTourSheet('TICKET SALES / UNSOLD SEATS', SalesSheet, { id });
     else showToast('Legacy tickets', 'Tickets for this booking are sold at the door.', 'error');
   };
   const move = () => {
@@ -34,15 +35,9 @@ export function DateControls({ stop }: { stop: TourStop }) {
     <>
       <PlainButton onClick={sell}>Ticket prices / sales</PlainButton>
       <PlainButton onClick={() => openSetlists({ for: 'show', id })}>Choose show setlist</PlainButton>
-      <NumberField
-        id="td-move-week"
-        label="Move to game week"
-        least={state.week}
-        value={week}
-        onChange={setWeek}
-      />
+      <NumberField id="td-move-week" label="Move to game week" value={week} onChange={setWeek} />
       <PlainButton onClick={move}>Reschedule</PlainButton>
-      <PlainButton onClick={() => openSheet('Change venue / capacity', HallSheet, { id })}>
+      <PlainButton onClick={() => openTourSheet('Change venue / capacity', HallSheet, { id })}>
         Change venue / capacity
       </PlainButton>
       <PlainButton danger onClick={() => askToCancel(stop)}>

@@ -4,11 +4,11 @@ import { isPending, isPlayed, type TourStop } from '../../../../core/record/tour
 import { state } from '../../../../core/state';
 import { cvtCountryFlag } from '../../../../data/countries';
 import { inLanguage } from '../../../../i18n/in-language';
-import { openSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { SheetRow } from '../../../../ui/sheet-row';
 import { showDate } from '../../route/tour-date';
 import { soldSoFar } from '../../tickets/inventory';
+import { openTourSheet } from '../../tour-sheet';
 import { countryName } from '../../venues/venue-catalogue';
 import { DateControls, MoreForDate } from './date-controls';
 import { ShowReport } from './show-report';
@@ -21,15 +21,15 @@ const dateWith = (id: unknown): TourStop | undefined => {
 /** Opens the report of a show that was just played. */
 export function openReport(id: unknown): void {
   const stop = dateWith(id);
-  if (stop) openSheet('SHOW REPORT', ShowReport, { stop });
+  if (stop) openTourSheet('SHOW REPORT', ShowReport, { stop });
 }
 
 /** Opens a date of the running tour: what can be changed before the show, or its report. */
 export function openDate(id: unknown): void {
   const stop = dateWith(id);
   if (!stop) return;
-  if (stop.ledger) openSheet('SHOW REPORT', PlayedDate, { stop });
-  else openSheet(`${inLanguage(stop.city)} / SHOW DETAILS`, Details, { id });
+  if (stop.ledger) openTourSheet('SHOW REPORT', PlayedDate, { stop });
+  else openTourSheet(`${inLanguage(stop.city)} / SHOW DETAILS`, Details, { id });
 }
 
 const PlayedDate = ({ stop }: { stop: TourStop }) => (

@@ -1,18 +1,19 @@
 import { formatNumber } from '../../../../core/format';
-import { closeBottomSheet, openSheet } from '../../../../shell/overlays/sheet';
+import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { MainButton } from '../../../../ui/main-button';
 import { ArtistList } from '../../lineup/artist-list';
 import { artistId } from '../../lineup/bookable';
 import { showDate } from '../../route/tour-date';
+import { openTourSheet } from '../../tour-sheet';
 import { awaitedGuest, cvtTourGuestAccept, offerGuest } from '../guests';
 
-export const openGuests = (id: string): void => openSheet('INVITE A ONE-NIGHT GUEST', GuestSheet, { id });
+export const openGuests = (id: string): void => openTourSheet('INVITE A ONE-NIGHT GUEST', GuestSheet, { id });
 
 const GuestSheet = ({ id }: { id: string }) => (
   <ArtistList
     onPick={(artist) => {
       offerGuest(id, artistId(artist));
-      openSheet('GUEST APPEARANCE', OfferSheet);
+      openTourSheet('GUEST APPEARANCE', OfferSheet);
     }}
   >
     <p class="small">

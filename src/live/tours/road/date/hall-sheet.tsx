@@ -31,7 +31,7 @@ export function HallSheet({ id }: { id: string }) {
         value={hall.id}
         onChange={setWish}
       />
-      <NumberField id="te-upgrade-cap" label="Open seats" value={seats} onChange={setSeats} />
+      <NumberField id="te-upgrade-cap" label="Open seats" keepsParts value={seats} onChange={setSeats} />
       <MainButton icon="check" price={toPay({ cash: hallPrice(stop, hall).cash })} onClick={change}>
         Change venue / capacity
       </MainButton>

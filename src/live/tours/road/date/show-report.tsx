@@ -1,10 +1,15 @@
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
+import { sentence } from '../../../../i18n/sentence';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
 import { MainButton } from '../../../../ui/main-button';
 import { SectionTitle } from '../../../../ui/section-title';
 import { SheetRow } from '../../../../ui/sheet-row';
+import { WholeWords } from '../../../../ui/whole-words';
+import { Behind } from '../../scene/behind';
+import { hallPicture } from '../../scene/hall-picture';
+import css from './show-report.module.css';
 
 /** The figures of a show that was played. */
 export function ShowReport({ stop }: { stop: TourStop }) {
@@ -13,13 +18,20 @@ export function ShowReport({ stop }: { stop: TourStop }) {
   const { ticket, gross, net } = ledger;
   return (
     <>
-      <section>
-        <p class="label">
+      <Behind picture={hallPicture(stop)} isLit />
+      <section class={css.night}>
+        <p class="label text-ink">
           {city} · Week {showWeek}
         </p>
-        <p class="title py-1">{venue}</p>
-        <p class="small">
-          {formatCompact(ticket.ticketsSold)} attended · {reviewScore} live score
+        <p class="figure mt-1.5 text-[28px]">
+          <WholeWords>{venue}</WholeWords>
+        </p>
+        <p class="font-[640]">
+          {sentence`${formatCompact(ticket.ticketsSold)} attended · ${(
+            <b key="score" class={`figure ${css.score} ${toneOf(reviewScore)}`}>
+              {reviewScore}
+            </b>
+          )} live score`}
         </p>
       </section>
       <div class="grid grid-cols-2 gap-2">
@@ -57,6 +69,10 @@ export function ShowReport({ stop }: { stop: TourStop }) {
     </>
   );
 }
+
+/** No show scores less than 50. */
+const toneOf = (score: number): string =>
+  score >= 75 ? 'text-up' : score >= 62 ? 'text-verdict-modest' : 'text-down';
 
 const ACCOUNT = [
   ['operatingCost', 'operating Cost'],
