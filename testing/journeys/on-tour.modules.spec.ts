@@ -61,7 +61,7 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await dates.getByRole('button', { name: 'Aarhus' }).tap();
   const week = sheet(/Aarhus/).getByLabel('Move to game week');
   const planned = Number(await week.inputValue());
-  await week.fill('5');
+  await week.fill('0');
   await button('Reschedule').tap();
   await expect(page.getByText('Choose this week or a future week.')).toBeVisible();
   await dismissToast(page);
