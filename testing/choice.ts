@@ -38,6 +38,7 @@ const CENTS = 1;
  * that was done, and nothing for a refusal. Returns whether it was done.
  */
 export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
+  checkWords(price);
   const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
   const taps = [start(tap)];
@@ -64,6 +65,26 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
   return done > 0 && (due === 0 || cash !== 0);
+}
+
+/** The refusals name the price in words of their own. Large sums are rounded there. */
+function checkWords({ cash = 0, energy = 0, tooPoor, tooTired }: Price): void {
+  const wrong = [
+    [cash, firstFigure(/\$([\d,.]+)([KMB]?)/, tooPoor?.[1])],
+    [energy, firstFigure(/(?<![$\d,.])([\d,.]*\d)()/, tooTired?.[1])],
+  ].find(([due = 0, said]) => said !== undefined && Math.abs(said - due) > ROUNDED * due);
+  if (wrong) throw new Error(`It takes ${wrong[0]}, but the refusal says ${wrong[1]}`);
+}
+
+/** "$1.3K" may stand for 1,250 to 1,350 dollars. */
+const ROUNDED = 0.05;
+const UNITS = { '': 1, K: 1e3, M: 1e6, B: 1e9 };
+
+function firstFigure(written: RegExp, words = ''): number | undefined {
+  const [, figure, unit] = written.exec(words) ?? [];
+  return figure === undefined
+    ? undefined
+    : Number(figure.replaceAll(',', '')) * UNITS[unit as keyof typeof UNITS];
 }
 
 /** A refusal must leave everything as it was. */
