@@ -101,6 +101,24 @@ test('every entry of both hubs opens something and leads back', async ({ page })
   expect(faults).toEqual([]);
 });
 
+test('World stays where it was behind Management, and begins at its top after Radio', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  const world = page.locator('#view-world > div');
+  for (const [door, place] of [
+    ['Management', 120],
+    ['Radio', 0],
+  ] as const) {
+    await page.getByRole('button', { name: door, exact: true }).scrollIntoViewIfNeeded();
+    await world.evaluate((view) => view.scrollTo(0, 120));
+    await page.getByRole('button', { name: door, exact: true }).tap();
+    await expect(page.locator(`#view-${door.toLowerCase()}`)).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(world).toBeVisible();
+    await expect.poll(() => world.evaluate((view) => view.scrollTop)).toBe(place);
+  }
+});
+
 test('offline, a screen that was never fetched can be left, and comes later', async ({ page, context }) => {
   await openCareer(page, 'Ida Marlow');
   const back = page.getByRole('button', { name: 'Back', exact: true });
