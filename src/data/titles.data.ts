@@ -1,4 +1,4 @@
-import { names } from './names';
+import { lines, names } from './names';
 
 export const FAKE_SONG_ADJ = names`
   Amber, Borrowed, Carbon, Cherry, Coastal, Crimson, Distant, Electric, Faded, Glass, Golden, Hidden,
@@ -89,4 +89,158 @@ export const REAL_ALBUM_TITLES: readonly string[] = [
   'Said Something in Traffic',
   'Out of Range, in Love',
   'A Room With Your Number',
+];
+
+/** Many more titles for the charts, where hundreds stand side by side. They may be in any order. */
+export const MORE_SONG_TITLES: readonly string[] = [
+  ...names`
+  Call It Even, Ask Me Sober, Almost Told You, Tell Your Sister Hi, Don't Be Sweet Now, I Kept Your Hoodie,
+  You Look Like Rain, Better at Goodbyes, Not Your Therapist, Two Sugars, The Good Sheets, Mine Till Monday,
+  Heart on Hire Purchase, Save Me the Last Fry, Loud in Love, First Name Basis, Big Feelings Only,
+  Ex on the Guest List, My Mother Warned Me, Kind of Yours, Kiss Me at the Red Light, Somebody Else's Birthday,
+  Wrong Way Home, Slower Than Honey, Cry in Color, Cheap Perfume, Who Taught You That, Sugar on the Rim,
+  Hold Your Breath for Me, Nobody Warned the Priest, Pretty When You Lie, Flirt With the Ceiling, Count It Twice,
+  Cousin Got the Keys, New Teeth, Grandma's Porch, Who Sent You?, Big Coat Season, Tinted, Fresh Out the Box,
+  Cold Plates, Back Row Legends, Heavy Pockets, Chain on Sunday, Burner, Corner Store Prophet, Payday Friday,
+  Gold in My Mouth, Nobody's Little Brother, Whole Block Quiet, Ask Around, Left Hand Money, Loose Change Gospel,
+  Talk Is Rent, Crown Too Small, Ghost in the Passenger Seat, Uncle Said, Bring My Plate, Seven Missed Calls,
+  Same Shoes Different Floor, Quiet Money Loud Car, Fed the Whole Team, Burn the Map, Rust Belt Lullaby,
+  Wolves in the Car Park, Cathedral of Wires, Small Town Siren, Barbed Wire July, Kingdom of Gravel,
+  Ghost of the Drummer, Scream Into the Pillow, Teeth of the Wind, Hit the Ground Laughing,
+  The Landlord's Daughter, Salt the Earth Gently, Sleep With the Amps On, Good Riddance Parade, Black Ice Choir,
+  Every Dog in Town, Nail the Windows Shut, Ugly Hymn, Broken Arm Summer, Dust on the Dashboard,
+  Mama's Screen Door, Gravel Road Prayer, Tailgate Sermon, One More County Line, Daddy's Old Toolbox,
+  Porch Light Promise, Muddy Wedding, A Truck Named Grace, The Dog Knows the Way, Hay Bale Heartache,
+  Fishing With My Father-in-Law, Half a Tank of Goodbye, Barefoot in the Feed Store,
+  Church Clothes and Cigarettes, Body Clock, Basement Sunrise, Glow Tape, Afterparty in My Head, Laser Rain,
+  Warehouse Angel, 6 A.M. Somewhere, Out of Body Out of Breath, Hands Up Hearts Down, Sweat & Glitter,
+  Left Speaker Blown, Strobe Baby, The Bouncer Knows My Name, Dance Like the Rent's Paid, Ultraviolet Lies,
+  Sunrise on the Wrong Side, Silk Robe, Slow Pour, Skin on Linen, Talk to Me Low, Leave the Jazz On, Soft Launch,
+  Morning Voice, Between Your Shoulders, Honey in the Kettle, Come Over Anyway, Candle Down to the Wick,
+  Your Ring on My Sink, Hush Now Then Louder, Bathwater Gold, Late Reply, Pillow Side, Birthday in a Waiting Room,
+  Swimming Pool in November, The Year I Was Quiet, Boy With the Bowl Cut, Learning to Whistle,
+  A Moth at the Party, Sad in a Nice Jacket, Orange Peel, Hospital Flowers, Paper Crown,
+  Everyone I Know Has Moved, Ceiling Fan Waltz, I Looked Up Your Street, My Dog Is Getting Old, Tall for My Age,
+  Swing Set in the Snow, Grocery List for Two, Small Talk With God, The Moon Is a Bad Friend,
+  Dad's Answering Machine, Things I Said to the Dishes, Half-Brother, Paraffin, Marzipan, Understudy, Windbreaker,
+  Ballast, Tollbooth, Thimble, Lowercase, Postscript, Matchbook, Magpie, Foxglove, Backstroke, Sandbag, Tinfoil,
+  Cloudberry, Spearmint, Ampersand, Lanternfish, Halfway, Bubble Alarm, Zigzag Girl, Heart.exe, 1-2-Wink,
+  Sugar Armor, BANG THE BELL, Candy Riot, Crush on Repeat, Ding Ding Honey, Villain Era?, Pink Static,
+  Lip Gloss Emergency, SOS (So Over Summer), Hello My Hologram, Sin Paraguas, Me Debes un Baile, Calle Sin Nombre,
+  La Última Ronda, Luna de Plástico, Dile Que No Estoy, Agua con Sal, Corazón de Repuesto, Bailando Descalza,
+  Mil Madrugadas, No Me Escribas Borracho, La Vecina del Quinto, Te Soñé en Lunes, Perreo en la Cocina,
+  Trago Largo, Arena en los Zapatos, Santa Paciencia, Mala Señal, El Mar No Me Contesta, Prohibido Llorar Aquí,
+  ¿Y Tu Novio Qué?, Fuego Lento en Enero, Con Permiso, Café Sem Açúcar, Volta Pra Janela, Baile no Quintal,
+  Maré Cheia, Eu Que Não Liguei, Saudade de Segunda-Feira, Moça do Guarda-Chuva, Coração no Varal,
+  Rue des Absents, Minuit Moins Toi, Bisou Volé, Encore un Café, Jolie Menteuse, Dimanche Sans Fin,
+  Les Clés Sous la Porte, Peau de Pêche, Amour à Découvert, Trop Tard Pour Dormir, Regen auf Blech,
+  Mein Herz hat Hausverbot, Halb so wild, Kalter Kaffee, Drei Uhr wach, Tanz für dich allein,
+  Schlüssel unterm Stein, Vino e Bugie, Un Bacio in Prestito, Quasi Agosto, Senza Benzina, Baciami Piano,
+  Ti Chiamo Domani Forse, Ame no Eki, Kaerimichi, Sayonara Soda, Tsuki to Konbini, Saebyeok Jeonhwa, Majimak Bus,
+  Owambe Night, My Baby Don Travel, Shayo on Sunday, Pepper Body, No Wahala Tonight, Jollof & Champagne,
+  Twende Polepole, Usiku Mrefu, Chai Pe Bulao, Aadhi Raat Ki Train, Naina Bhool Gaye, Geç Kaldın, Son Vapur,
+  Ostatni Tramwaj, Snö i Juli, Fiets zonder Licht, Layl Taweel, Habibi Wait, Huling Biyahe Pauwi, Hujan Sore,
+  Sober in the Photo Booth, Fireworks in a Small Garden, Bad Knees Good Heart, Everything Bagel Love,
+  Rollerskate Widow, Nineteen Again for an Hour, Lemon in the Wound, Tell the DJ I'm Sorry, My Horoscope Said Run,
+  Wet Cement, The Quiet Twin, Zipper Heart, Cut My Own Fringe, Ten Percent Angel, Allergic to July,
+  Lifeguard Off Duty, Sleep Talking in Italian, Please Hold, The Other Emily, Tiny Violins, Pocketful of Teeth,
+  Rented Tuxedo, A Kiss With a Head Cold, Goldfish Memory, Trampoline Scar, Wear the Yellow One,
+  Gentle With the Door, Middle Name, Bruise Like a Peach, Crocodile Smile, Tornado Manners,
+  If You Were a Song I'd Skip It, Runner-Up, Don't Clap Yet, Nice Try Romeo, Volcano Day, Deep End Debbie,
+  Sunscreen & Secrets, Kerb Side Prophet, The Ocean Owes Me Money, Three Wishes Left, Knock Twice for Sorry,
+  Tax Free Tears, Gravity's Favorite`,
+  ...lines`
+  Yes, No, Goodnight
+  Oh, So Now You Dance
+  Honey, I'm Home Late
+  Sorry, Wrong Girl
+  Cheers, Darling, Cheers
+  Left, Right, Leave
+  Baby, It's Only Money
+  Ay, Qué Pena
+  Well, That Was Fun
+  Run, Rosalind, Run`,
+];
+
+export const MORE_ALBUM_TITLES: readonly string[] = [
+  ...names`
+  Second Greatest Hits, Self-Titled Eventually, The Understudy's Revenge, Hymns for the Night Bus,
+  Twelve Apologies, What My Hands Remember, A Field Guide to Leaving, Mother's Maiden Name,
+  Volume Two Comes First, HALF OFF, oh. okay., Blue (and Other Excuses), 1000 Small Fires, Are You Still Up?,
+  The Good Scissors, Loud Nephew, Crying at Weddings, Big Sister Energy Crisis, Teeth, Marmalade,
+  Undressing the Piano, Dog Years, Featherweight, Everyone's a Widow in October, Please Feed the Animals,
+  Honey Tax, The Soft Part of the Skull, Bad Swimmer, Milk & Gravel, Nice Guys Finish the Wine,
+  Thirteen Ways Out of Ohio, My Brother's Boots, Salt Lick, Gospel According to My Aunt,
+  The Moon Over the Car Wash, How to Fold a Map, Cathedral Shoes, Wolf Whistle, Everything I Stole,
+  Lullabies for Landlords, Church of the Second Chance, Nobody Claps in Space, Heirloom Tomatoes, Sunburn Season,
+  Bruises & Blessings, The Loneliest Karaoke, Girl in a Borrowed Suit, Paper Tigers at Noon,
+  Thank You for Waiting, Small Animals Running, An Incomplete History of Kissing, The Opposite of Fireworks,
+  Cold Hands Warm Money, King of the Cul-de-Sac, Ugly Pretty Ugly, Prom Night for One,
+  Slow Dancing With the Fridge, Last of the Summer Wasps, First Blood Orange, Twenty-Nine Forever,
+  Trust Fund Blues, Blackberry Mouth, Zero Gravitas, Everybody Loves a Funeral, The Art of Being Late,
+  Gold Teeth & Good Manners, From the Block to the Boardroom, Pressure Makes Noise, Out the Mud Into the Pool,
+  Corner Office Corner Store, Rich in Cousins, No Sleep No Sponsors, Family Over Fame, Block Party at the Bank,
+  Streets Had Homework, Grandmother's Hustle, Two Chains of Thought, Still Outside, Corner Botanica,
+  Diary of a Getaway Driver, Hard Hat Season, Bulletproof Sandals, Southside Astronomy, Feed Your Wolves,
+  Trap Door Tenor, Concrete Peacock, The Come Down Before the Come Up, Loyalty Points, Big Shadow Small Town,
+  Don't Tell My Probation Officer, Pocket Money Prophet, Crown Heights to Low Tides, Cash & Other Lies,
+  Hustler's Almanac, Rust & Ceremony, Sermons From the Mosh Pit, Death by Confetti, Amplifier Graveyard,
+  Our Lady of Feedback, Hammer Holiday, The Violence of Lawnmowers, Static Saints, Screaming in Lowercase,
+  We Were Loud Once, Bonfire Etiquette, Iron Lung Lullabies, Vultures at the Picnic, The Last Roadie,
+  Ten Songs About Knives, Pretty Loud for a Tuesday, Black Milk Morning, Riot at the Library, Dirt Church,
+  Sundays on the Levee, Boots by the Back Door, Tennessee Said No, Sugar for the Horses, Barn Light Confessions,
+  The Preacher's Other Son, Fence Posts & Forgiveness, County Fair Queen, Lawn Chair Philosophy,
+  My Daddy's Handwriting, Cattle Call Waiting, Red Clay Wedding, Prayers at the Drive-Thru,
+  Cornbread & Consequences, Dust Devil Darling, Sweat Equity, Club Sandwich, Sunrise Is a Suggestion,
+  Disco for the Recently Divorced, Strobe Therapy, Bodies of Light, After the Afterparty's Afterparty,
+  Human Tempo, Machine With a Heart Murmur, Basement Astronauts, 128 Ways to Forget You, Ravers' Lullaby,
+  Night Swimming Lessons, Synthetic Summer Camp, Glitter in the Lungs, Pulse Check, Ecstatic Plumbing,
+  Slow Burn Sunday, Satin & Static, Bedroom Diplomacy, Love Language Barrier, Skin Care, The Pillow Tapes,
+  Velvet Alibis, Undress the Silence, Sugar & Subpoenas, Room Service for the Soul, Body Heat Index,
+  Grown & Still Growing, Steam, Call Me When He's Gone, Bittersweet Nothings, Lingerie & Lawyers, Honeymoon Sober,
+  Warm to the Touch, Lipstick Evidence, A Quiet Child, The Winter I Learned to Cook, Notes on a Small Ocean,
+  Songs My Therapist Likes, Ghosts With Good Posture, Weather Permitting, Handwriting of the Dead,
+  I Was a Teenage Lighthouse, Sad Songs for Tall People, The Museum of Us, Gardening in the Dark,
+  Letters to a Younger Moon, Every Bird I Ever Lost, Moth Season, Folk Songs for Robots, Tender Machinery,
+  This House Has Bad Bones, The Shape of Your Absence, Snow on the Piano, An Owl in the Daytime, Woolgathering,
+  Driftwood Hotel, Little Griefs, Your Garden Misses You, The Long Division of Light, Thaw, Ordinary Saints,
+  What the River Kept, Kindling, Candy Apocalypse, Girls' School for Villains, HEARTTHROB.ZIP, Neon Homework,
+  Sweet Tooth Society, Idol Hands, Pop Quiz, Bubblegum Noir, Detention With the Stars, Lovesick (Deluxe Symptoms),
+  Glitter Bomb Shelter, Planet Girlfriend, Sparkle & Destroy, The First Kiss Committee, Seventeen Once More,
+  Glossy, Ctrl Alt Delight, Dollhouse Rebellion, Main Character Syndrome, Crush Depth, Hoy Tampoco Duermo,
+  Mi Abuela Baila Mejor, Bodega Tropical, Flores Para Nadie, El Año Que No Llamaste, Malas Costumbres,
+  Todo Por un Verano, Calor de Madrugada, Canciones Para Barrer, Reina de Barrio, Un Mar de Distancia,
+  Perdón Por el Ruido, Fiebre y Paciencia, Los Santos Se Fueron, Verano en Blanco y Negro, Besos Caducados,
+  Hijo del Vecindario, Nadie Me Enseñó a Perder, Quintal de Casa, Sol na Laje, Beijo de Despedida,
+  Coisas Que Eu Não Disse, Samba Para Insones, Terra Vermelha, Depois da Feira, Les Heures Creuses,
+  Chansons Pour Personne, Mauvaise Élève, La Mer en Hiver, Peau Neuve, Grand Froid, Les Amants du Lundi,
+  Tout Va Bien Maman, Banlieue Céleste, Keiner schläft in dieser Stadt, Zimmer mit Meerblick, Sonntagskind,
+  Lärm & Liebe, Alles auf Pump, Asphaltblumen, Amore a Rate, Le Estati Degli Altri, Piccoli Disastri,
+  Notte di Cemento, Domani Comincio, Hanabi no Ato, Tokyo Wa Ame, Mayonaka Radio, Yoru no Kissaten,
+  Bomeun Oji Anha, Hanok Disco, Geumyoil, Lagos No Dey Sleep, Sweet Palm Wine, Son of Balogun Market,
+  Harmattan Love, Agbada Season, Accra After Dark, Zanzibar Nights, Kwa Heri Baba, Mumbai Monsoon Club,
+  Dil Ka Dhaba, Chandni Aur Chai, Bu Şehir Uyumaz, Eylül Mektupları, Zimowe Piosenki, Nordljus, Polderblues,
+  Beirut by Bicycle, Rose Water Radio, Manila Moonlighting, Kampung Disco, Ubud & Down, Aotearoa Drive,
+  Patience of Stones, Nine Lives Left, The Devil's Accountant, Pilot Episode, Sequel, Low Battery High Hopes,
+  Bad Art Good Frame, Portrait of the Artist on Hold, Hotel Bible, Elephants Never Text Back,
+  Wedding Singer's Revenge, The Tooth Fairy Tapes, Do Not Bend, Tourist in My Own Skin, Caution: Wet Heart,
+  Exit Through the Choir, Sorry for Your Gain, Fragile This Way Up, Scaffolding Songs, Thunder Insurance,
+  Beautiful Plumage, Goodbye to the Goldfish, Nothing Rhymes With Orange, Lost Property,
+  The Comeback Nobody Ordered, Postmodern Love Letters, An Evening With My Enemies, Swan Dive Bar, Tall Stories,
+  Knucklebones, Live From My Mother's Garage, Demo Tape of a Marriage, B-Sides of the Moonlight, Choir Practice,
+  Raised by Televisions, Planet of the Exes, Apricot Moon, Kingdom of Maybe, Vertigo Waltzes,
+  Ten Years in the Wrong Key, Bloom Where You're Parked`,
+  ...lines`
+  Birth, Marriage, Karaoke
+  Hello, Police? I'm in Love
+  Love, Lies & Laundry
+  Faster, Slower, Gone
+  Yours Until Further Notice, Part I
+  Smoke, Honey, Smoke
+  Ready, Steady, Weep
+  Dear Sir, Dear Madam, Dear God
+  Red, Then Redder
+  Good Luck, Everybody
+  Mercy, Mercy, Mathilda
+  Tierra, Sal y Ruido`,
 ];

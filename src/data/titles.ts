@@ -1,9 +1,20 @@
 import { chance, pick } from '../core/chance';
-import { FAKE_SONG_ADJ, FAKE_SONG_NOUN, REAL_ALBUM_TITLES, REAL_SONG_TITLES } from './titles.data';
+import {
+  FAKE_SONG_ADJ,
+  FAKE_SONG_NOUN,
+  MORE_ALBUM_TITLES,
+  MORE_SONG_TITLES,
+  REAL_ALBUM_TITLES,
+  REAL_SONG_TITLES,
+} from './titles.data';
+
+const TITLES = {
+  song: [...REAL_SONG_TITLES, ...MORE_SONG_TITLES],
+  album: [...REAL_ALBUM_TITLES, ...MORE_ALBUM_TITLES],
+};
 
 /** Any title from the list. The player is told if it is in their catalogue already. */
-export const ideaForTitle = (kind: 'song' | 'album'): string =>
-  pick(kind === 'album' ? REAL_ALBUM_TITLES : REAL_SONG_TITLES)!;
+export const ideaForTitle = (kind: 'song' | 'album'): string => pick(TITLES[kind])!;
 
 /** A title of two words, such as "Amber Motel". */
 export const pairOfWords = (): string => `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SONG_NOUN)}`;

@@ -5,7 +5,12 @@ import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { COUNTRY_DATA } from '../../data/countries';
 import { MASTER_GENRES } from '../../data/genres';
-import { REAL_ALBUM_TITLES, REAL_SONG_TITLES } from '../../data/titles.data';
+import {
+  MORE_ALBUM_TITLES,
+  MORE_SONG_TITLES,
+  REAL_ALBUM_TITLES,
+  REAL_SONG_TITLES,
+} from '../../data/titles.data';
 import { MISSPELLINGS, OFFICIAL_SPELLINGS } from '../industry/official-spellings.data';
 import { npcNameKey } from './artist-name';
 import { NPC_MAJOR_NAMES, NPC_SUPERSTAR_NAMES } from './famous-artists.data';
@@ -42,6 +47,10 @@ it('the lists of names fit together', () => {
     countries: Object.keys(COUNTRY_DATA).length,
     spellings: [OFFICIAL_SPELLINGS.length, MISSPELLINGS.length],
     titles: [distinct(REAL_SONG_TITLES), distinct(REAL_ALBUM_TITLES)],
+    allTitles: [
+      distinct([...REAL_SONG_TITLES, ...MORE_SONG_TITLES]),
+      distinct([...REAL_ALBUM_TITLES, ...MORE_ALBUM_TITLES]),
+    ],
     titlesOfBoth: shared(REAL_SONG_TITLES, new Set(REAL_ALBUM_TITLES)),
     genres: MASTER_GENRES.length,
   }).toEqual({
@@ -58,6 +67,7 @@ it('the lists of names fit together', () => {
     countries: 62,
     spellings: [99, 22],
     titles: [80, 60],
+    allTitles: [399, 400],
     titlesOfBoth: 1,
     genres: 51,
   });
