@@ -64,10 +64,12 @@ export const star = polished({ size: 640, scale: 0.82, ground: halo('#5a22b8', '
 /** The app's icon: phones cut off its corners, and the start screen shows it on black. */
 export const icon = polished({ size: 512, scale: 0.76, ground: halo('#3d1583', '#000000', 0.5) });
 
-/** The artist without a photo: somebody with headphones, in front of stage lights. `Sleeve` draws the same figure. */
-export const avatar = ({ hasLongHair = false } = {}) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 200 200"><defs><radialGradient id="l" cx=".5" cy=".4" r=".7"><stop offset="0" stop-color="#fff" stop-opacity=".4"/><stop offset=".6" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".4"/></radialGradient></defs><path fill="#b067fb" d="M0 0h200v200H0z"/><path stroke="#7c2fe0" stroke-width="19" d="${[-70, -28, 14, 56, 98, 140, 182].map((x) => `M${x} 200 ${x + 100} 0`).join('')}"/><path fill="url(#l)" d="M0 0h200v200H0z"/><g fill="#0a0a0c"><path d="M8 230c0-54 22-74 58-84 12-4 19-8 19-18v-8h30v8c0 10 7 14 19 18 36 10 58 30 58 84z"/><path d="M100 34c19 0 30 14 30 36 0 26-14 48-30 48S70 96 70 70c0-22 11-36 30-36z"/>${hasLongHair ? LONG_HAIR : ''}<path fill="none" stroke="#0a0a0c" stroke-width="7" d="M67 78c-4-34 11-53 33-53s37 19 33 53"/><rect x="58" y="66" width="15" height="30" rx="7"/><rect x="127" y="66" width="15" height="30" rx="7"/></g></svg>`;
-const LONG_HAIR = '<path d="M108 31c14-26 62-20 62 30 0 34-10 52-3 82-22-8-31-32-27-56 3-20 2-36-16-42z"/>';
+/**
+ * Careers store this picture for an artist without a photo. The game draws the same figure in the colours of the genre
+ * (`ui/unknown-artist.ts`).
+ */
+export const avatar = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 200 200"><defs><radialGradient id="l" cx=".5" cy=".4" r=".7"><stop offset="0" stop-color="#fff" stop-opacity=".4"/><stop offset=".6" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".4"/></radialGradient></defs><path fill="#b067fb" d="M0 0h200v200H0z"/><path stroke="#7c2fe0" stroke-width="19" d="${[-70, -28, 14, 56, 98, 140, 182].map((x) => `M${x} 200 ${x + 100} 0`).join('')}"/><path fill="url(#l)" d="M0 0h200v200H0z"/><g fill="#0a0a0c"><path d="M8 230c0-54 22-74 58-84 12-4 19-8 19-18v-8h30v8c0 10 7 14 19 18 36 10 58 30 58 84z"/><path d="M100 34c19 0 30 14 30 36 0 26-14 48-30 48S70 96 70 70c0-22 11-36 30-36z"/><path fill="none" stroke="#0a0a0c" stroke-width="7" d="M67 78c-4-34 11-53 33-53s37 19 33 53"/><rect x="58" y="66" width="15" height="30" rx="7"/><rect x="127" y="66" width="15" height="30" rx="7"/></g></svg>`;
 
 /** A record without a sleeve, shown where a cover is missing. */
 export const missingCover = () =>

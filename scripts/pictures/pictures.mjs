@@ -66,7 +66,6 @@ export const pictures = {
   'assets/branding/corvanta-splash.png': splash,
   'assets/branding/corvanta-star.jpg': star,
   'icons/icon-512.png': icon,
-  'assets/avatar.svg': () => avatar(),
-  'assets/avatar-long-hair.svg': () => avatar({ hasLongHair: true }),
+  'assets/avatar.svg': avatar,
   'assets/icons/music-cover-fallback.svg': missingCover,
 };

@@ -2,13 +2,11 @@ import { options } from 'preact';
 import { state } from '../core/state';
 import { rowPicture } from '../data/pictures';
 import { DEFAULT_AVATAR } from './sleeve';
+import { unknownArtist } from './unknown-artist';
 
-/** The player without a photo, as a woman. Careers store `DEFAULT_AVATAR` for everybody. */
-const LONG_HAIRED = 'assets/avatar-long-hair.svg';
-
-/** The picture to show for a stored one. */
+/** The picture to show for a stored one. Careers store `DEFAULT_AVATAR` for every artist without a photo. */
 export const shownPicture = (picture: string): string =>
-  picture === DEFAULT_AVATAR && state.sex === 'Female' ? LONG_HAIRED : picture;
+  picture === DEFAULT_AVATAR ? unknownArtist(state) : picture;
 
 interface PictureProps {
   src?: unknown;

@@ -44,7 +44,7 @@ export function AlbumPage({ id }: Pages['album']) {
         <p dir="auto" class="mt-1 font-[700] text-[17px]">
           {artist}
         </p>
-        <p dir="auto" class="mt-0.5 text-ink-2 text-small">
+        <p dir="auto" class="mt-0.5 mb-4 text-ink-2 text-small">
           {textOrName(label)}
         </p>
         <WideButton

@@ -53,7 +53,7 @@ export function ProfilePage() {
           </div>
         ))}
       </dl>
-      <div class="flex gap-2.5 px-edge">
+      <div class={css.buttons}>
         <WideButton
           look={look.button!}
           icon="play"

@@ -9,6 +9,7 @@ import { Icon } from '../../ui/icon';
 import { SearchForm } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
+import { WholeWords } from '../../ui/whole-words';
 import {
   changeFilter,
   changeView,
@@ -155,9 +156,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
       <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
         <Cover src={cover} size={72} radius={4} alt={drawn`${title} cover`} />
         <span class={css.words}>
-          <span dir="auto" class={css.title}>
-            {place}. {title}
-          </span>
+          <WholeWords class={css.title!}>{`${place}. ${title}`}</WholeWords>
           <span class={css.by}>{sentence`by ${<bdi>{artist}</bdi>}`}</span>
           <span class={css.date}>{releaseText(work)}</span>
         </span>

@@ -7,6 +7,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Unrolling } from '../../ui/growing';
 import { SearchForm } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
+import { WholeWords } from '../../ui/whole-words';
 import { BestNewMark } from './marks';
 import { Masthead, SEARCH } from './masthead';
 import { coverOf, reviewDay } from './reviews/facts';
@@ -79,9 +80,7 @@ function Card({ review }: { review: Review }) {
     <button type="button" class={css.card} onClick={() => read(review)}>
       <Artwork review={review} />
       <span class={css.kicker}>{review.genre || 'Music'}</span>
-      <span dir="auto" class={css.title}>
-        {titled(review)}
-      </span>
+      <WholeWords class={css.title!}>{titled(review)}</WholeWords>
       <span dir="auto" class={css.artist}>
         {artistOf(review)}
       </span>
