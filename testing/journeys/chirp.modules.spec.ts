@@ -46,6 +46,18 @@ test('a player posts, likes, answers and plans a post that comes once, in its we
   await openChirp(page);
   await expect(feed.filter({ hasText: 'Wait for it' })).toHaveCount(1);
   await expect(own).toBeVisible();
+
+  await write(page, 'Lemons');
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  // As weeks do. Nobody discusses a single word, and the feed says so before the post is opened.
+  await page.evaluate(async (path) => {
+    (await import(path)).state.posts[0].stats.comments = 8;
+  }, '/src/core/state.ts');
+  await page
+    .getByRole('navigation', { name: 'Chirp navigation' })
+    .getByRole('button', { name: 'Profile' })
+    .tap();
+  await expect(feed.filter({ hasText: 'Lemons' }).getByRole('button', { name: 'Reply, 1' })).toBeVisible();
 });
 
 test('who insults is warned, then suspended, appeals and returns', async ({ page }) => {
@@ -118,6 +130,9 @@ test('a star buys the tick, founds a community and writes there, and finds all o
   await answer('Post');
   const announcement = page.getByRole('listitem').filter({ hasText: 'Album on Friday' });
   await expect(announcement).toContainText('@IdaMarlow');
+  await tap(page, 'Admin Tools');
+  await page.getByText('Only you can post.').tap();
+  await expect(page.getByRole('status').filter({ hasText: 'Posting is now Restricted.' })).toBeVisible();
 
   await leaveApp(page);
   await returnTo(page, 'Ida Marlow');

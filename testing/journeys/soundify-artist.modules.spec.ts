@@ -58,6 +58,7 @@ test('from a song to its album and another artist, back step by step, and a pick
   await returnTo(page, 'Marlow');
   await openSoundify();
   await expect(pick).toContainText('Low Water');
-  await pick.getByRole('button', { name: 'Low Water' }).tap();
+  // The whole card leads there, also its picture.
+  await pick.getByText('Posted by').tap({ force: true });
   await expect(titled('Low Water')).toBeVisible();
 });

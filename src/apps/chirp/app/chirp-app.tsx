@@ -53,7 +53,7 @@ function WriteButton() {
 const DeactivatedScreen = () => (
   <div class="my-auto">
     <Notice
-      emoji="🐦"
+      sign="🐦"
       title="Account Deactivated"
       line="Your Chirp account is currently deactivated. Your followers and posts are safe and waiting for you."
     >

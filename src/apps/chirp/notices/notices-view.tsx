@@ -19,7 +19,7 @@ export function NoticesView() {
   if (notices.length + mentions.length === 0) {
     return (
       <Notice
-        emoji="🔔"
+        sign={<ChirpIcon name="bell" size={56} />}
         title="Nothing yet"
         line="When someone mentions, likes, or reposts you, it'll show up here."
       />

@@ -4,18 +4,18 @@ import css from './pieces.module.css';
 interface NoticeProps {
   title: string;
   line?: string;
-  /** Shown above the title. */
-  emoji?: string;
+  /** An emoji or icon above the title. */
+  sign?: ComponentChildren;
   /** Buttons or links below the text. */
   children?: ComponentChildren;
 }
 
 /** Shown in place of an empty list. */
-export const Notice = ({ title, line, emoji, children }: NoticeProps) => (
+export const Notice = ({ title, line, sign, children }: NoticeProps) => (
   <div class={css.notice}>
-    {emoji && (
-      <span aria-hidden="true" class="text-[56px] leading-none">
-        {emoji}
+    {sign && (
+      <span aria-hidden="true" class="grid justify-items-center text-[56px] leading-none">
+        {sign}
       </span>
     )}
     <h2>{title}</h2>

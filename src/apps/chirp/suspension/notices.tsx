@@ -2,12 +2,13 @@ import type { ComponentChildren } from 'preact';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
 import { returnToApp } from '../../../shell/phone/open-app';
+import { Icon } from '../../../ui/icon';
 import offer from '../pieces/offer.module.css';
 import { PillButton } from '../pieces/pill-button';
 
 /** Tells the player that a post was blocked, and how many warnings they have. */
 export const PolicyWarning = ({ warning }: { warning: number }) => (
-  <Notice sign="⚠️" heading="Hateful language blocked">
+  <Notice sign="triangle-exclamation" tone="text-gold" heading="Hateful language blocked">
     <p>
       This post was not published. Ordinary swearing is allowed, but hateful slurs are not. This is warning{' '}
       {warning} of 2.{' '}
@@ -25,7 +26,7 @@ export function AppealApproved() {
     returnToApp('Chirp');
   };
   return (
-    <Notice sign="✅" heading="Suspension Lifted">
+    <Notice sign="circle-check" tone="text-(--good)" heading="Suspension Lifted">
       <p>
         Chirp Trust &amp; Safety reviewed your appeal and lifted the suspension. Your account has been
         restored.
@@ -43,7 +44,7 @@ const DENIALS = [
 ];
 
 export const AppealDenied = ({ appeal }: { appeal: number }) => (
-  <Notice sign="❌" heading="Appeal Denied">
+  <Notice sign="circle-xmark" tone="text-down" heading="Appeal Denied">
     <p>{DENIALS[Math.min(appeal, DENIALS.length) - 1]}</p>
     {state.chirpStrikes > 1 && (
       <p class="font-bold text-down">
@@ -58,15 +59,17 @@ export const AppealDenied = ({ appeal }: { appeal: number }) => (
 );
 
 interface NoticeProps {
+  /** The name of an icon, and its colour as a class. */
   sign: string;
+  tone: string;
   heading: string;
   children: ComponentChildren;
 }
 
-const Notice = ({ sign, heading, children }: NoticeProps) => (
+const Notice = ({ sign, tone, heading, children }: NoticeProps) => (
   <div class={offer.offer}>
-    <span aria-hidden="true" class={offer.emblem}>
-      {sign}
+    <span class={`${offer.emblem} ${tone}`}>
+      <Icon name={sign} />
     </span>
     <h3>{heading}</h3>
     {children}

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { closeApp } from '../../../shell/phone/open-app';
+import { Icon } from '../../../ui/icon';
 import { PillButton } from '../pieces/pill-button';
 import { chirpStartFromScratch, suspensionLength, suspensionWeeksLeft } from './suspend';
 import css from './suspension.module.css';
@@ -20,7 +21,7 @@ export function SuspensionScreen() {
 
 const Closed = () => (
   <>
-    <Sign>💀</Sign>
+    <Sign icon="skull" />
     <h2>Account Permanently Banned</h2>
     <p>
       Your Chirp account has been permanently terminated for repeated severe violations. Your followers have
@@ -36,7 +37,7 @@ function Suspended() {
   const left = suspensionWeeksLeft();
   return (
     <>
-      <Sign>🚫</Sign>
+      <Sign icon="ban" />
       <h2>Account Suspended</h2>
       <p>Your Chirp account has been suspended for violating community guidelines.</p>
       {strikes > 0 && (
@@ -60,9 +61,9 @@ function Suspended() {
   );
 }
 
-const Sign = ({ children }: { children: ComponentChildren }) => (
-  <span aria-hidden="true" class={css.sign}>
-    {children}
+const Sign = ({ icon }: { icon: string }) => (
+  <span class={css.sign}>
+    <Icon name={icon} />
   </span>
 );
 
