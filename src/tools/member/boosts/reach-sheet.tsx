@@ -26,7 +26,7 @@ export function ReachSheet() {
           </span>
           <NumberInput
             id={`reach-${stat}`}
-            class="figure h-11 w-[112px] min-w-0 rounded-tile border border-line bg-riser px-3 text-right text-[17px] outline-none focus:border-violet"
+            class="h-11 w-[118px] min-w-0 rounded-tile border border-line bg-riser px-2.5 text-right font-[660] text-[15px] outline-none focus:border-violet"
             value={typed[stat] === undefined ? reachOf(stat) : typed[stat]}
             most={most}
             onChange={(figure) => type({ ...typed, [stat]: figure })}
