@@ -15,8 +15,10 @@ interface AmountFieldProps
 
 /** A large field for the one number that a sheet asks for. */
 export const AmountField = ({ label, isNamed, sign = '$', ...number }: AmountFieldProps) => (
-  <label class="flex min-h-14 flex-wrap items-center gap-x-2 rounded-tile border border-line bg-stage px-4">
-    <span class={isNamed ? 'small w-full pt-2.5' : 'sr-only'}>{label}</span>
+  <label
+    class={`flex min-h-14 flex-wrap items-center gap-x-2 rounded-tile border border-line bg-stage px-4 ${isNamed ? 'py-2.5' : ''}`}
+  >
+    <span class={isNamed ? 'small w-full' : 'sr-only'}>{label}</span>
     {sign && <b class="text-[22px] text-ink-3">{sign}</b>}
     <NumberInput {...number} class="figure min-w-0 flex-1 text-[24px] outline-none" />
   </label>
