@@ -49,7 +49,7 @@ const SETTINGS = [
     ink(outline(letter, BLEED)) +
     repeat(
       7,
-      (i) => `<circle cx="640" cy="640" r="${118 + i * 122}" fill="none" stroke="#000" stroke-width="20"/>`,
+      (i) => `<circle cx="640" cy="640" r="${118 + i * 122}" fill="none" stroke="#000" stroke-width="11"/>`,
     ),
   // Cut in two, and the halves moved.
   (letter) => {

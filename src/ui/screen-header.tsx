@@ -14,6 +14,8 @@ interface ScreenHeaderProps {
   /** Shows a cross instead of an arrow. A text is used as its label. */
   closes?: boolean | string;
   trailing?: ComponentChildren;
+  /** The title stands beside the arrow, because the controls at the end need much room. */
+  isLeft?: boolean;
   /** The header doesn't stand at the top of the phone, but below something else. */
   isInside?: boolean;
 }
@@ -25,10 +27,13 @@ export function ScreenHeader({
   backLabel = 'Back',
   closes,
   trailing,
+  isLeft,
   isInside,
 }: ScreenHeaderProps) {
   return (
-    <header class={`screen-header bar-text ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}>
+    <header
+      class={`screen-header bar-text ${isLeft ? 'screen-header-left' : ''} ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}
+    >
       <div class={`-ml-3 min-h-11 min-w-11 ${onBack || isInside ? '' : 'way-back-room'}`}>
         {onBack && (
           <button
@@ -41,7 +46,7 @@ export function ScreenHeader({
           </button>
         )}
       </div>
-      <div class="min-w-0 text-center">
+      <div class={`min-w-0 ${isLeft ? '' : 'text-center'}`}>
         <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
         </h1>

@@ -64,7 +64,7 @@ export const halfMade: SongDraft = {
   title: 'Tin Roof in the Rain',
   cover: 'assets/charts/charts(15).jpg',
   genres: ['Pop', 'R&B'],
-  themes: ['Nostalgia', 'Home'],
+  themes: ['Nostalgic', 'Love'],
   studioState: { collabs: [{ name: 'Ida Marlow', price: 12_000 }] },
   lyrics: 'The radio is older than the house,\nand both of them are leaking.',
   takes: 3,

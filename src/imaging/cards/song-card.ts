@@ -21,15 +21,8 @@ export interface SongCard {
   lifetime: number;
 }
 
-/** What the card on the screen shows of the chosen service. */
-export interface ServiceLook {
-  sign: string;
-  colour: string;
-}
-
-/** In pixels. */
-export const SONG_CARD_SIZE = [1480, 780] as const;
-const [WIDTH, HEIGHT] = SONG_CARD_SIZE;
+const WIDTH = 1480;
+const HEIGHT = 780;
 const LEFT = 820;
 const RIGHT = 1400;
 const WHITE = '#fff';
@@ -47,10 +40,12 @@ const PANELS: Record<string, string> = {
 };
 
 /** The background colour of a song's figures. */
-const panelColour = (genre: string): string => (Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566');
+export const panelColour = (genre: string): string =>
+  Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566';
 
 /** The artist's name as a handle. */
-const handleOf = (name: string): string => (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
+export const cardHandle = (name: string): string =>
+  (name || 'artist').toLowerCase().replace(/[^a-z0-9]/g, '');
 
 /** "+12.50%" */
 export const growthOn = ({ change }: Pick<SongCard, 'change'>): string =>
@@ -58,25 +53,13 @@ export const growthOn = ({ change }: Pick<SongCard, 'change'>): string =>
 
 /** The card as a PNG data URL. */
 export async function drawSongCard(card: SongCard): Promise<string> {
-  const paint = await songCardPainter(card);
-  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
-  paint(pen);
-  return finish('image/png');
-}
-
-/**
- * Loads the font and the cover, and returns what draws the card. On the screen it has the sign and colour of its service,
- * an arrow for the change, and a note instead of a missing cover. The exported picture has none of them.
- */
-export async function songCardPainter(
-  card: SongCard,
-  service?: ServiceLook,
-): Promise<(pen: CanvasRenderingContext2D) => void> {
   const [font, cover] = await Promise.all([
     cardFont(`${card.title} ${card.artist} 0123456789`),
     imageFrom(card.cover),
   ]);
-  return (pen) => paintSongCard(pen, card, font, cover, service);
+  const { pen, write: finish } = drawingSurface(WIDTH, HEIGHT);
+  paintSongCard(pen, card, font, cover);
+  return finish('image/png');
 }
 
 /** The cover is on the left, the figures are on the right. */
@@ -85,17 +68,12 @@ function paintSongCard(
   card: SongCard,
   font: CardFont,
   cover: HTMLImageElement | null,
-  service?: ServiceLook,
 ): void {
   const panel = panelColour(card.genre);
   pen.fillStyle = panel;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
 
   coverCrop(pen, cover, [0, 0, 740, HEIGHT]);
-  if (service) {
-    pen.fillStyle = service.colour;
-    pen.fillRect(740, 0, 14, HEIGHT);
-  }
 
   pen.textBaseline = 'top';
   const say = (text: string, x: number, y: number, weight: number, size: number, colour = WHITE) => {
@@ -137,10 +115,8 @@ function paintSongCard(
     say('EXPLICIT CONTENT', 67, 720, 800, 12);
   }
 
-  say(`${service?.sign ?? '▥'}  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
-  if (service) say(card.change >= 0 ? '↗' : '↘', 1350, 655, 900, 44);
-  if (service && !cover) say('🎵', 270, 290, 700, 200);
-  say(`Layout by: @${handleOf(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
+  say(`▥  ${card.platform}Snapshot`, LEFT, 665, 700, 29);
+  say(`Layout by: @${cardHandle(card.artist)}`, LEFT, 708, 700, 17, 'rgba(255,255,255,.78)');
   pen.textAlign = 'right';
   say('CVT · CORVANTA SIMULATOR', RIGHT, 735, 900, 17, 'rgba(255,255,255,.62)');
 }

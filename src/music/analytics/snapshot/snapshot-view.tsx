@@ -2,32 +2,26 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
-import { PaintedCard } from '../../../imaging/cards/painted-card';
-import {
-  growthOn,
-  type ServiceLook,
-  SONG_CARD_SIZE,
-  songCardPainter,
-} from '../../../imaging/cards/song-card';
+import { cardHandle, growthOn, panelColour } from '../../../imaging/cards/song-card';
 import { Chip } from '../../../ui/chip';
+import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { songWith } from '../../catalog/find';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform, snapshotPlatform } from './snapshot';
+import css from './snapshot-view.module.css';
 import { songSnapshot } from './song-snapshot';
 
-/** `sign` stands for the icon in the picture. */
-const BRANDS: Record<SnapshotPlatform, ServiceLook & { icon: string }> = {
-  total: { icon: 'chart-simple', colour: '#f9c8cd', sign: '📊' },
-  spotify: { icon: 'headphones', colour: '#1db954', sign: '🎧' },
-  apple: { icon: 'music', colour: '#fc3c44', sign: '🎵' },
-  soundcloud: { icon: 'cloud', colour: '#ff7a00', sign: '☁️' },
-  pulse: { icon: 'wave-square', colour: '#00f2ea', sign: '〰️' },
-  tidal: { icon: 'gem', colour: '#38bdf8', sign: '💎' },
+const BRANDS: Record<SnapshotPlatform, { icon: string; colour: string }> = {
+  total: { icon: 'chart-simple', colour: '#f9c8cd' },
+  spotify: { icon: 'headphones', colour: '#1db954' },
+  apple: { icon: 'music', colour: '#fc3c44' },
+  soundcloud: { icon: 'cloud', colour: '#ff7a00' },
+  pulse: { icon: 'wave-square', colour: '#00f2ea' },
+  tidal: { icon: 'gem', colour: '#38bdf8' },
 };
 
 /** The streams of a song as a picture that the player can share. */
@@ -66,22 +60,52 @@ export function SnapshotView({ id }: { id: number }) {
   );
 }
 
-/** The picture has small print on a phone, so its figures stand below it, too. */
+/** The same as in the exported picture, in letters that can be read on a phone. */
 function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
   const card = songSnapshot(song, platform);
+  const { title, artist, cover, isExplicit, released, thisWeek, change, lifetime } = card;
+  const { icon, colour } = BRANDS[platform];
+  const panel = panelColour(card.genre);
   return (
-    <>
-      <PaintedCard
-        size={SONG_CARD_SIZE}
-        painter={() => songCardPainter(card, BRANDS[platform])}
-        contents={[card]}
-        label={sentence`The streams of ${card.title}`}
-        class="mt-3 block rounded-tile"
-      />
-      <div class="mt-2 grid grid-cols-2 gap-2">
-        <FigureTile label="This week" figure={formatNumber(card.thisWeek)} note={growthOn(card)} />
-        <FigureTile label="Lifetime streams" figure={formatNumber(card.lifetime)} note={card.platform} />
+    <article class={css.card} style={{ '--panel': panel, '--service': colour }}>
+      <div class={css.picture}>
+        {cover ? <Cover src={cover} size="100%" radius={0} /> : <span class={css.note}>🎵</span>}
+        {isExplicit && (
+          <p class={css.explicit}>
+            <b>PARENTAL ADVISORY</b>
+            <span>EXPLICIT CONTENT</span>
+          </p>
+        )}
       </div>
-    </>
+      <div class={css.figures}>
+        <p class="flex items-baseline justify-between gap-3 font-[700] text-small">
+          <span class="uppercase tracking-[0.08em]">Song</span>
+          <span>{released}</span>
+        </p>
+        <h2 dir="auto" class="figure mt-2.5 line-clamp-2 break-words text-[26px] leading-[1.08]">
+          {title || 'Untitled'}
+        </h2>
+        <p dir="auto" class="mt-1 truncate font-[620]">
+          {artist}
+        </p>
+        <p class="mt-4 flex flex-wrap items-center gap-x-3 gap-y-1">
+          <b class={`figure ${css.week}`}>{formatNumber(thisWeek)}</b>
+          <b class="text-[17px]">{growthOn(card)}</b>
+        </p>
+        <p class={css.caption}>This week</p>
+        <p class="figure mt-3 break-words text-[26px]">{formatNumber(lifetime)}</p>
+        <p class={css.caption}>Lifetime streams</p>
+        <footer class="mt-4 flex items-center gap-3 border-white/25 border-t pt-3">
+          <Icon name={icon} class="text-[18px]" />
+          <div class="min-w-0 flex-1">
+            <b class="block">{sentence`${card.platform} Snapshot`}</b>
+            <span class="block truncate text-small text-white/80">
+              {sentence`Layout by: @${cardHandle(artist)}`}
+            </span>
+          </div>
+          <Icon name={change >= 0 ? 'arrow-trend-up' : 'arrow-trend-down'} class="text-[22px]" />
+        </footer>
+      </div>
+    </article>
   );
 }

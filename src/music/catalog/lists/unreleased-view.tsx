@@ -54,6 +54,7 @@ export function UnreleasedView() {
       <ScreenHeader
         title="Unreleased"
         line="Songs & Albums not released yet"
+        isLeft
         trailing={
           <>
             <Pill class={picked ? 'text-down' : ''} onClick={() => pickAnew(picked ? null : NOTHING)}>

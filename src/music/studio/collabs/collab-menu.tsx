@@ -133,10 +133,13 @@ function Candidate({ artist, made, fans }: CandidateProps) {
           {genre}
           {isLocked ? ` · ${requiredBuzz} Buzz needed` : fans && ` · ${formatCompact(fans)} fans`}
         </span>
-        <ProgressBar value={price / HIGHEST_FEE} label="Fee" class="mt-1.5 h-[3px]" />
+        {/* The fee stands beside its bar, which says how high it is among all fees. */}
+        <span class="mt-1 flex items-center gap-2 text-[13px] leading-none">
+          <ProgressBar value={price / HIGHEST_FEE} label="Fee" class="h-1 max-w-16" />
+          <b class={`font-[640] ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</b>
+        </span>
       </RowText>
       <span class="row-end bar-text">
-        <span class={`block ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</span>
         <Hype of={eagerness(artist)} />
       </span>
       <button
