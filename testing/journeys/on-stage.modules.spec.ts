@@ -33,6 +33,10 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Concerts' }).tap();
   await expect(evening).toContainText('Now Performing');
+  // One tap on the cross doesn't throw the evening away.
+  await evening.getByRole('button', { name: 'End the show' }).tap();
+  await page.getByRole('button', { name: 'Keep playing' }).tap();
+  await expect(evening).toContainText('Now Performing');
   // Skips the minute that the concert would take.
   await page.evaluate(async (CONCERT) => {
     const { concertState } = await import(CONCERT);

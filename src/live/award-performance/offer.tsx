@@ -31,7 +31,7 @@ function OfferCard({ show }: { show: AwardShow }) {
         {isNominee(show) && ' · Nominee'}
       </p>
       <div class="mt-1.5 flex items-center gap-3">
-        <h3 class="figure min-w-0 flex-1 break-words text-[24px] text-ink leading-[1.04]!">
+        <h3 class="figure min-w-0 flex-1 break-words text-[22px] text-ink leading-[1.04]!">
           Take the stage at
           <br />
           {show.name}

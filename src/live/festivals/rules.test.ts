@@ -11,6 +11,7 @@ import {
   fesDateRange,
   fesWeekOfYear,
   fesWoyOf,
+  isPast,
   positionOf,
   weeksAway,
 } from './calendar';
@@ -135,15 +136,29 @@ test('a poster stays as it is, and has the player once, in the place of their sl
   expect(fesBill(glasto!)).toHaveLength(1);
 });
 
+/** Begins a career in the week at this place of the festival calendar. */
+function beginAt(position: number): void {
+  const week = Array.from({ length: 48 }, (_, each) => each + 1).find(
+    (each) => positionOf(each) === position,
+  )!;
+  useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
+}
+
 test('nobody sees a poster before the festival has decided', () => {
   const shownOn = (id: string, position: number): boolean => {
-    const week = Array.from({ length: 48 }, (_, each) => each + 1).find(
-      (each) => positionOf(each) === position,
-    )!;
-    useCareer(career({ date: new Date(2027, Math.floor((week - 1) / 4), ((week - 1) % 4) * 7 + 1) }));
+    beginAt(position);
     return fesBillAnnounced(fesById(id)!);
   };
   expect([6, 8, 12, 13].map((position) => shownOn('sxse', position))).toEqual([false, true, true, false]);
   expect([47, 48, 52, 1].map((position) => shownOn('nye', position))).toEqual([false, true, true, false]);
   expect([fesBillAnnounced(sxse!, 2026), fesBillAnnounced(sxse!, 2028)]).toEqual([true, false]);
+});
+
+test('a festival is over from the week in which its poster comes down to the end of the year', () => {
+  const isPastOn = (id: string, position: number): boolean => {
+    beginAt(position);
+    return isPast(fesById(id)!);
+  };
+  expect([6, 12, 13, 52].map((position) => isPastOn('sxse', position))).toEqual([false, false, true, true]);
+  expect([1, 52].map((position) => isPastOn('nye', position))).toEqual([false, false]);
 });

@@ -56,7 +56,7 @@ function onTheRoad(career: Career): readonly Place[] {
     { screen: 'touring', given: running, taps: ['Add dates'] },
     { screen: 'touring', given: running, taps: ['Record this tour'] },
     { screen: 'touring', given: running, taps: ['Milestones'] },
-    { screen: 'touring', given: running, taps: ['Tour home'] },
+    { screen: 'touring', given: { ...running, ...past }, taps: ['Tour home'] },
     { screen: 'touring', given: done, taps: ['Complete tour'] },
     date(),
     date('Ticket prices'),

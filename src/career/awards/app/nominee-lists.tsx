@@ -24,7 +24,9 @@ export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardSh
       <p class="label text-(--accent)">
         {show.shortName || show.name} {year}
       </p>
-      <h2 class="figure mt-2 text-[28px]">{isOver ? 'THE WINNERS' : 'THE NOMINEES'}</h2>
+      <h2 class="figure mt-2 pr-[76px] text-[26px] leading-[1.04]!">
+        {isOver ? 'THE WINNERS' : 'THE NOMINEES'}
+      </h2>
       <p class="small mt-2 mb-4 max-w-[230px] leading-snug">
         {isOver
           ? 'Congratulations to the winners of the season.'

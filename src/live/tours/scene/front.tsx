@@ -9,7 +9,7 @@ interface FrontProps {
 /** The head of a page of touring, in front of a venue. */
 export const Front = ({ picture, children }: FrontProps) => (
   <section class={css.front}>
-    <img src={picture} alt="" decoding="async" />
+    <img src={picture} alt="" />
     {children}
   </section>
 );
