@@ -32,15 +32,15 @@ export function LayerRail({ product }: { product: MerchDraft }) {
       )}
       <div class={css.adding}>
         <div class={css.offered}>
-          {hasStickers &&
-            STICKERS.map(([ref, , name]) => (
-              <button key={ref} type="button" onClick={() => addLayer({ kind: 'sticker', ref })}>
-                {name}
-              </button>
-            ))}
           {isAdding &&
             kinds.map(([name, add]) => (
               <button key={name} type="button" onClick={add}>
+                {name}
+              </button>
+            ))}
+          {hasStickers &&
+            STICKERS.map(([ref, , name]) => (
+              <button key={ref} type="button" onClick={() => addLayer({ kind: 'sticker', ref })}>
                 {name}
               </button>
             ))}
