@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { formatBeside, formatCompact, formatMoney, formatNumber, withArticle } from './format';
+import { formatBeside, formatCompact, formatMoney, formatNumber, moneyChange, withArticle } from './format';
 
 describe('money and counts', () => {
   it.each([
@@ -26,6 +26,10 @@ describe('money and counts', () => {
   ])('%s', (value, money, count) => {
     expect([formatMoney(value), formatCompact(value)]).toEqual([money, count]);
   });
+});
+
+it('writes a change of money with one sign, before the dollar', () => {
+  expect([8_100, 0, -120, -15_000].map(moneyChange)).toEqual(['+$8.1K', '+$0', '-$120', '-$15.0K']);
 });
 
 it('separates groups of three digits and rounds nothing', () => {
