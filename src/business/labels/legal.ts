@@ -106,7 +106,7 @@ export function signTerminationContract(): void {
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
   const masters = state.label.ownsMasters
     ? 'you keep your masters. All promotion that the label has paid for ends today'
-    : 'the label keeps all masters of recordings that were made under the contract';
+    : 'the label keeps all masters of recordings with label mates that were made under the contract';
   loseMasters();
   recallCollaborations();
   sendMail('warning', {

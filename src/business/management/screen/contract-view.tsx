@@ -60,7 +60,7 @@ export function ContractView({ id }: { id: string }) {
         <Terms
           title="What they do for you"
           icon="check"
-          lines={[...capabilities, `Up to +${formatCompact(lift)} hype from every weekly campaign`]}
+          lines={[...capabilities, `+${formatCompact(lift)} hype from every weekly campaign`]}
         />
         <Terms
           title="What you agree to"

@@ -46,7 +46,7 @@ export function FocusCard() {
       {target && !canWorkOn(target) && (
         <p class="small mt-3 flex gap-2 text-verdict-modest">
           <Icon name="triangle-exclamation" class="pt-0.5" />
-          Your manager can’t work on albums. Nothing is prepared until you choose a song.
+          Your manager can’t work on albums. No campaigns or posts are prepared until you choose a song.
         </p>
       )}
       <p class="small mt-4 mb-1.5">Goal</p>
