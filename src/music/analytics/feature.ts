@@ -1,5 +1,4 @@
-import { live } from '../../core/live';
-import { type NoProps, open, showToast } from '../../core/page';
+import type { NoProps } from '../../core/page';
 import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
 import { fetched } from '../../core/this-career';
@@ -7,14 +6,12 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { projectWith, songWith } from '../catalog/find';
-import { returnsToReleased } from '../catalog/lists/released';
 import type { DeepDiveTab } from './deep-dive/preferences';
 import type { ReportKind } from './hub/report';
 import { isKnownToBeOut } from './snapshot/snapshot';
 
 declare module '../../core/page' {
   interface Views {
-    'track-detail': { id: number };
     /** Without a `tab`, it starts on the one that the player prefers. */
     'album-analytics': { of: 'album' | 'song'; id: number; tab?: DeepDiveTab };
     'song-snapshot': { id: number };
@@ -23,7 +20,6 @@ declare module '../../core/page' {
     'analysis-detail': { id: number; kind: ReportKind };
   }
   interface Screens {
-    showSongDetails: { id: number };
     openAlbumPerformance: { id: number };
     /** Opens the streams of an album, track by track, as a picture. */
     openAlbumSnapshot: { id: number };
@@ -38,20 +34,9 @@ declare module '../../core/page' {
   }
 }
 
-/** The way back from the song's page leads to the released music. */
-const leadsToReleased = live(false);
-
-/** Pages with figures and reports about the player's music. */
-export const songPages: Feature = {
+/** Figures and reports about the player's music. */
+export const musicReports: Feature = {
   views: {
-    'track-detail': {
-      draw: onDemand(async () => (await import('./song-page/song-page')).SongPage),
-      full: true,
-      back() {
-        open(leadsToReleased.value ? 'showReleasedScreen' : 'songs');
-        return true;
-      },
-    },
     'album-analytics': {
       draw: onDemand(async () => (await import('./deep-dive/deep-dive')).DeepDive),
       full: true,
@@ -71,16 +56,6 @@ export const songPages: Feature = {
     },
   },
   screens: {
-    showSongDetails({ id }) {
-      const song = songWith(id);
-      if (!song) {
-        showToast('Error', 'Song not found.', 'error');
-        return;
-      }
-      leadsToReleased.set(returnsToReleased.value);
-      returnsToReleased.set(false);
-      switchView('track-detail', { id: song.id });
-    },
     openAlbumPerformance({ id }) {
       if (!projectWith(id)) throw new Refusal('Error', 'Album not found.');
       switchView('album-analytics', { of: 'album', id });

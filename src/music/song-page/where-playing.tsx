@@ -1,14 +1,14 @@
-import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
-import { open } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { heardInAll, LISTENING, type ListeningService } from '../../../sim/model/listening';
-import { Icon } from '../../../ui/icon';
-import { Section } from '../../../ui/section';
-import { BarRow } from '../bar-row';
-import { LISTENING_SERVICES } from '../figures/listening-services.data';
-import { percentOf } from '../figures/percent-of';
+import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
+import { open } from '../../core/page';
+import { isReleased } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { heardInAll, LISTENING, type ListeningService } from '../../sim/model/listening';
+import { Icon } from '../../ui/icon';
+import { Section } from '../../ui/section';
+import { BarRow } from '../analytics/bar-row';
+import { LISTENING_SERVICES } from '../analytics/figures/listening-services.data';
+import { percentOf } from '../analytics/figures/percent-of';
 
 /** The services that show a song of the player on a page of its own. */
 const PAGES: Partial<Record<ListeningService, (id: number) => void>> = {

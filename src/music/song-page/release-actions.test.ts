@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { career, song, useCareer } from '../../../../testing/careers';
-import { state } from '../../../core/state';
+import { career, song, useCareer } from '../../../testing/careers';
+import { state } from '../../core/state';
 import { releaseActions } from './release-actions';
 
 const DROP = ['Surprise drop now', 'Schedule release'];

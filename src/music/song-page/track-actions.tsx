@@ -1,8 +1,8 @@
-import { open } from '../../../core/page';
-import type { Song } from '../../../core/record/song';
-import { ActionTiles, type TileAction } from '../../../ui/action-tiles';
-import { Section } from '../../../ui/section';
-import { albumOf } from '../../catalog/song-facts';
+import { open } from '../../core/page';
+import type { Song } from '../../core/record/song';
+import { ActionTiles, type TileAction } from '../../ui/action-tiles';
+import { Section } from '../../ui/section';
+import { albumOf } from '../catalog/song-facts';
 
 /** Buttons for more details and for the next steps. */
 export function TrackActions({ song }: { song: Song }) {

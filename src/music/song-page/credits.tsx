@@ -1,14 +1,14 @@
-import { sameId } from '../../../core/ids';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import { formatVideoDuration } from '../../../data/video-formats';
-import { inSense } from '../../../i18n/in-language';
-import { FactList } from '../../../ui/fact-list';
-import { Fold } from '../../../ui/fold';
-import { Section } from '../../../ui/section';
-import { releaseLabelOf } from '../../catalog/release-label';
-import { artistOf, guestLine, producersOf, writersOf } from '../../catalog/song-facts';
-import { NOT_RECORDED } from '../figures/saved-date';
+import { sameId } from '../../core/ids';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { formatVideoDuration } from '../../data/video-formats';
+import { inSense } from '../../i18n/in-language';
+import { FactList } from '../../ui/fact-list';
+import { Fold } from '../../ui/fold';
+import { Section } from '../../ui/section';
+import { NOT_RECORDED } from '../analytics/figures/saved-date';
+import { releaseLabelOf } from '../catalog/release-label';
+import { artistOf, guestLine, producersOf, writersOf } from '../catalog/song-facts';
 
 /** The people who made the song, and its genre and themes. */
 export function Credits({ song }: { song: Song }) {

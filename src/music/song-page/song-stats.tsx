@@ -1,17 +1,17 @@
-import { formatCompact, formatMoney, withSign } from '../../../core/format';
-import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
-import { releaseWeekOf } from '../../../core/record/release';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import { inSense } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
-import { songPerformanceLabel } from '../../../sim/model/song-performance';
-import { FactTile } from '../../../ui/fact-tile';
-import { Section } from '../../../ui/section';
-import { getOfficialSongDebut, isExactDebutRecord } from '../../catalog/official-debut';
-import { NOT_RECORDED } from '../figures/saved-date';
-import { type ChartRunFacts, weeksCharted } from '../figures/song-chart';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
+import { count } from '../../core/numbers';
+import { isReleased } from '../../core/record/is-it-out';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
+import { songPerformanceLabel } from '../../sim/model/song-performance';
+import { FactTile } from '../../ui/fact-tile';
+import { Section } from '../../ui/section';
+import { NOT_RECORDED } from '../analytics/figures/saved-date';
+import { type ChartRunFacts, weeksCharted } from '../analytics/figures/song-chart';
+import { getOfficialSongDebut, isExactDebutRecord } from '../catalog/official-debut';
 
 /** The main figures of the song. */
 export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts }) {

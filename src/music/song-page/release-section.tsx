@@ -1,9 +1,9 @@
-import { isScheduled } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
-import { whatHolds } from '../../release/held';
-import { cvtScheduledReleaseLabel } from '../../release/release-date';
+import { isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { MainButton } from '../../ui/main-button';
+import { PlainButton } from '../../ui/plain-button';
+import { whatHolds } from '../release/held';
+import { cvtScheduledReleaseLabel } from '../release/release-date';
 import { releaseActions } from './release-actions';
 
 /** The last thing on the page of a song that isn't out: how it comes out. */

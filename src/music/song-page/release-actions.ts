@@ -1,10 +1,10 @@
-import { open } from '../../../core/page';
-import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import type { WorkAction } from '../../../ui/work-page';
-import { approvalOf } from '../../release/clearance';
-import { labelActions } from '../../release/label-actions';
+import { open } from '../../core/page';
+import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import type { WorkAction } from '../../ui/work-page';
+import { approvalOf } from '../release/clearance';
+import { labelActions } from '../release/label-actions';
 
 /** The buttons for releasing a song. They depend on its state and on the player's label. */
 export function releaseActions(song: Song): WorkAction[] {

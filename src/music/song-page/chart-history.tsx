@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { Section } from '../../../ui/section';
-import type { ChartRunFacts } from '../figures/song-chart';
+import { Section } from '../../ui/section';
+import type { ChartRunFacts } from '../analytics/figures/song-chart';
 import css from './song-page.module.css';
 
 const SHOWN = 16;

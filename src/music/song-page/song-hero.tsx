@@ -1,13 +1,13 @@
-import { isGuestVerse } from '../../../common/credits';
-import { open } from '../../../core/page';
-import { isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { creditLine } from '../../../core/record/song-credits';
-import { Icon } from '../../../ui/icon';
-import { Pill } from '../../../ui/pill';
-import { WorkHero } from '../../../ui/work-page';
-import { albumOf, artistOf, guestLine, statusLabel } from '../../catalog/song-facts';
-import { Verdicts } from '../../catalog/verdicts';
+import { isGuestVerse } from '../../common/credits';
+import { open } from '../../core/page';
+import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { creditLine } from '../../core/record/song-credits';
+import { Icon } from '../../ui/icon';
+import { Pill } from '../../ui/pill';
+import { WorkHero } from '../../ui/work-page';
+import { albumOf, artistOf, guestLine, statusLabel } from '../catalog/song-facts';
+import { Verdicts } from '../catalog/verdicts';
 
 const DOTS = {
   released: 'var(--color-up)',

@@ -1,14 +1,14 @@
-import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
-import { isScheduled } from '../../../core/record/is-it-out';
-import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
-import { FactTile } from '../../../ui/fact-tile';
-import { ProgressBar } from '../../../ui/progress-bar';
-import { Section } from '../../../ui/section';
-import { ownLabelName } from '../../catalog/release-label';
-import { statusLabel } from '../../catalog/song-facts';
-import { approvalOf } from '../../release/clearance';
+import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
+import { isScheduled } from '../../core/record/is-it-out';
+import type { Song } from '../../core/record/song';
+import { state } from '../../core/state';
+import { FactTile } from '../../ui/fact-tile';
+import { ProgressBar } from '../../ui/progress-bar';
+import { Section } from '../../ui/section';
+import { ownLabelName } from '../catalog/release-label';
+import { statusLabel } from '../catalog/song-facts';
+import { approvalOf } from '../release/clearance';
 
 /** With this much hype, the meter is full. */
 const FULL_HYPE = 10_000;

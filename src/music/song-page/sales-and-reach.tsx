@@ -1,11 +1,11 @@
-import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
-import { releaseWeekOf } from '../../../core/record/release';
-import type { Song } from '../../../core/record/song';
-import { FactList } from '../../../ui/fact-list';
-import { Section } from '../../../ui/section';
-import { videosOf } from '../../catalog/song-videos';
-import { NOT_RECORDED, savedDateForWeek } from '../figures/saved-date';
+import { formatCompact } from '../../core/format';
+import { count } from '../../core/numbers';
+import { releaseWeekOf } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
+import { FactList } from '../../ui/fact-list';
+import { Section } from '../../ui/section';
+import { NOT_RECORDED, savedDateForWeek } from '../analytics/figures/saved-date';
+import { videosOf } from '../catalog/song-videos';
 
 /** Sales, playlists and radio. */
 export function SalesAndReach({ song }: { song: Song }) {
