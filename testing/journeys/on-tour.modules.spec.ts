@@ -52,6 +52,9 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await button('Begin performances').tap();
   await button('Begin performances').last().tap();
   await expect(tour).toContainText('On the road');
+  await button('Tour home').tap();
+  await button(/On tour.*The Long Way Round.*0 performed/i).tap();
+  await expect(tour).toContainText('On the road');
 
   // One night is cancelled, another is moved to a better week.
   await dates.getByRole('button', { name: 'Hamburg' }).tap();
