@@ -54,7 +54,7 @@ const SETTINGS = [
   // Cut in two, and the halves moved.
   (letter) => {
     const path = outline(letter, { x: 12, y: -26, wide: 616, tall: 692 });
-    return `<defs><clipPath id="a"><path d="M-99 -99H799V312H-99z"/></clipPath><clipPath id="b"><path d="M-99 328H799V799H-99z"/></clipPath></defs><g transform="translate(-34)"><g clip-path="url(#a)">${ink(path)}</g></g><g transform="translate(34)"><g clip-path="url(#b)">${ink(path)}</g></g>`;
+    return `<defs><clipPath id="a"><path d="M-99 -99H799V314H-99z"/></clipPath><clipPath id="b"><path d="M-99 326H799V799H-99z"/></clipPath></defs><g transform="translate(-17)"><g clip-path="url(#a)">${ink(path)}</g></g><g transform="translate(17)"><g clip-path="url(#b)">${ink(path)}</g></g>`;
   },
 ];
 

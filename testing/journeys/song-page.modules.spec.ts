@@ -100,8 +100,9 @@ test('the page of a song follows it from its teaser through its first ten weeks'
   await expect(page.locator('#view-album-analytics')).toContainText('Era health');
   await page.locator('#view-album-analytics').getByRole('button', { name: 'Back', exact: true }).tap();
   await songPage.getByRole('button', { name: 'Share' }).tap();
-  const picture = page.locator('#view-song-snapshot').getByRole('img');
-  await expect(picture).toHaveAccessibleName(`The streams of ${title}`);
+  const card = page.locator('#view-song-snapshot').getByRole('article');
+  await expect(card.getByRole('heading', { name: title })).toBeVisible();
+  await expect(card).toContainText('Total Snapshot');
 });
 
 /** Goes from the dashboard through one week and back, in which a station has played the song. */

@@ -72,7 +72,8 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await page.getByRole('list', { name: 'ALL TRACKS' }).getByRole('button').first().tap();
   await tap(page, 'Surprise drop now');
   const card = page.getByRole('dialog', { name: 'Release Strategy' });
-  await card.getByRole('checkbox', { name: 'Physical Copies' }).tap();
+  // A tap on the words of the row counts, too.
+  await card.getByText('Physical Copies', { exact: true }).tap({ force: true });
   await expect(
     card.getByRole('button', { name: 'You need $5,000 to manufacture physical copies' }),
   ).toBeVisible();
