@@ -31,7 +31,7 @@ const ICONS: readonly (readonly [words: RegExp, icon: string, tint: string])[] =
 export function Events({ events }: { events: readonly EventLine[] }) {
   return (
     <section class="mt-1">
-      <div class="flex items-baseline justify-between gap-3">
+      <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
         <h2 class="title">This Week's Events</h2>
         <p id="summary-events-count" class="small">
           {events.length} {events.length === 1 ? 'update' : 'updates'}

@@ -60,7 +60,7 @@ export function Analytics({ summary }: { summary: WeekSummary }) {
   };
   return (
     <section>
-      <div class="flex items-baseline justify-between gap-3">
+      <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
         <h2 class="title">Weekly Analytics</h2>
         <p class="small">Swipe or tap</p>
       </div>
