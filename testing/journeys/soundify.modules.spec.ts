@@ -30,7 +30,7 @@ test('a song is found, a chart read and a playlist made, which is still there th
   );
   const app = page.locator('#app-overlay');
   const tabs = app.getByRole('navigation', { name: 'Soundify' });
-  const cover = app.locator('img[src^="data:image"]');
+  const cover = app.locator('img[src^="data:image/jpeg"]');
   const openSoundify = async () => {
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
     await page.getByRole('button', { name: /^Soundify/ }).tap();
@@ -54,10 +54,16 @@ test('a song is found, a chart read and a playlist made, which is still there th
   await app.getByRole('button', { name: 'Top Songs · Nigeria' }).tap();
   const first = app.getByRole('list', { name: 'TOP 50 NIGERIA' }).getByRole('listitem').first();
   await expect(first).toHaveAttribute('aria-setsize', '50');
+  const shown = app.locator('.app-page-here');
+  await shown.evaluate((chart) => chart.scrollTo(0, 150));
   await app.getByRole('button', { name: 'K-POP' }).tap();
   await expect(app.getByRole('heading', { name: 'TOP 50 K-POP' })).toBeAttached();
+  expect(await shown.evaluate(({ scrollTop }) => scrollTop)).toBe(0);
   await app.getByRole('button', { name: 'Back', exact: true }).tap();
   await expect(app.getByRole('heading', { name: 'Weekly album chart' })).toBeVisible();
+  await app.getByRole('button', { name: 'Your stats' }).tap();
+  await expect(app.getByRole('heading', { name: 'Soundify Stats' })).toBeVisible();
+  await expect(tabs.locator('[aria-current]')).toHaveCount(0);
 
   await tabs.getByRole('button', { name: 'Create' }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Playlist' }).tap();

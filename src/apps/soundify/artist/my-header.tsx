@@ -1,5 +1,4 @@
 import { formatCompact } from '../../../core/format';
-import { isLetterPicture } from '../../../core/letter-picture';
 import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { Song } from '../../../core/record/song';
@@ -18,10 +17,6 @@ import { openSoundifyProfileMenu } from './profile-menu';
 export function MyHeader({ songs }: { songs: readonly Song[] }) {
   const photo = getSoundifyProfilePic();
   const [first, second] = songs;
-  // Only the edge of this one is seen. Of a cover with a letter on it, that would be a grey scrap.
-  const behind = [second, first]
-    .map((song) => song?.coverArt)
-    .find((cover) => cover && !isLetterPicture(cover));
   return (
     <>
       <PageHeader title={getPlayerPlatformName()} look="photo" backdrop={<MyPhoto />} onBack={closeApp}>
@@ -34,7 +29,7 @@ export function MyHeader({ songs }: { songs: readonly Song[] }) {
       </PageHeader>
       <div class={css.actions}>
         <span class={css.stack}>
-          <Cover src={behind || photo} size={30} radius={4} />
+          <Cover src={second?.coverArt || first?.coverArt || photo} size={30} radius={4} />
           <Cover src={first?.coverArt || photo} size={38} radius={4} />
         </span>
         <PillButton onClick={openSoundifyProfileMenu}>Edit profile</PillButton>
