@@ -47,7 +47,7 @@ interface Pressed {
 }
 
 function pressedAt(target: Element | null): Pressed {
-  const button = target?.closest('button, a, label') ?? null;
+  const button = target?.closest?.('button, a, label') ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   return { button, name: name.replace(/[\d.,]+[KMBT]?/g, '') };
