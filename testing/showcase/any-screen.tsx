@@ -2,6 +2,8 @@
  * Shows any screen of the game, while developing only: open /screens.html for a career of two years, or
  * /screens.html?new for a newcomer's. The address keeps the screen, so it comes back after each change of the code.
  */
+// First, as in the game, because later styles change these.
+import '../../src/ui/first.css';
 import { render } from 'preact';
 import { Phone } from '../../src/boot/phone';
 import { session } from '../../src/core/saving/session';
@@ -12,7 +14,6 @@ import { screensOf } from '../screens';
 import { newCareer, richCareer } from '../showcase';
 import { goTo } from './go-to';
 import { remember } from './in-memory';
-import '../../src/ui/first.css';
 
 /** A new screen ignores taps for a moment, and some first fetch their script. */
 const REST_MS = 700;
@@ -43,22 +44,29 @@ async function show(): Promise<void> {
   for (const tap of place.taps ?? []) await follow(tap);
 }
 
+/** Does what a player would do next, as soon as there is something to tap. */
 async function follow(tap: NonNullable<Place['taps']>[number]): Promise<void> {
-  await new Promise((rested) => setTimeout(rested, REST_MS));
-  if (typeof tap === 'object' && 'search' in tap) {
-    const field = document.querySelector<HTMLInputElement>('input[type="search"]')!;
-    field.value = tap.search;
-    field.dispatchEvent(new Event('input', { bubbles: true }));
-    return;
+  for (let patience = 15; patience > 0; patience--) {
+    await new Promise((rested) => setTimeout(rested, REST_MS));
+    if (typeof tap === 'object' && 'search' in tap ? typed(tap.search) : tapped(tap)) return;
   }
-  const controls = [
-    ...document.querySelectorAll<HTMLElement>('#phone :is(button, [role="button"], [role="tab"])'),
-  ];
+}
+
+function typed(text: string): boolean {
+  const field = document.querySelector<HTMLInputElement>('input[type="search"]');
+  if (!field) return false;
+  field.value = text;
+  return field.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+function tapped(wanted: string | { exactly: string }): boolean {
   const isWanted = (control: HTMLElement) => {
     const name = control.ariaLabel ?? control.textContent;
-    return typeof tap === 'string' ? name.includes(tap) : name.trim() === tap.exactly;
+    return typeof wanted === 'string' ? name.includes(wanted) : name.trim() === wanted.exactly;
   };
-  controls
-    .find((control) => control.checkVisibility() && !control.closest('[inert]') && isWanted(control))
-    ?.click();
+  const control = [
+    ...document.querySelectorAll<HTMLElement>('#phone :is(button, [role="button"], [role="tab"])'),
+  ].find((each) => each.checkVisibility() && !each.closest('[inert]') && isWanted(each));
+  control?.click();
+  return control !== undefined;
 }
