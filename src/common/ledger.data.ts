@@ -33,7 +33,6 @@ export const LEDGER_ICONS = {
   'Song Guest': 'fas fa-handshake text-purple-400',
   'Song Sample': 'fas fa-music text-purple-400',
   'Album Guest': 'fas fa-handshake text-purple-400',
-  'Single Pressing': 'fas fa-record-vinyl text-purple-400',
   Promotion: 'fas fa-bullhorn text-yellow-400',
   'Radio Promotion': 'fas fa-radio text-yellow-400',
   'Talent Referral': 'fas fa-user-plus text-purple-400',

@@ -20,6 +20,7 @@ export const looks: Looks = ({ career, songOut, albumOut }) => {
     ]),
     ...of(albumOut, [
       { screen: 'openAlbumPerformance' },
+      { screen: 'openAlbumPerformance', taps: ['Customize'] },
       { screen: 'openAlbumSnapshot' },
       { screen: 'openAlbumSnapshot', taps: ['Design'] },
     ]),
