@@ -43,7 +43,7 @@ test('the player keeps their channel in order, and finds it so the next day', as
     await expect(app.getByRole('heading', { name: 'Ida Marlow' })).toBeVisible();
   };
   const row = (name: string) => app.getByRole('button', { name, exact: false }).first();
-  const bannerOrCover = app.locator('img[src^="data:image"]').filter({ visible: true });
+  const bannerOrCover = app.locator('img[src^="data:image/jpeg"]').filter({ visible: true });
 
   await openChannel();
   await choosePhotos(page, () => app.getByRole('button', { name: 'Change the channel banner' }).tap(), PHOTO);
@@ -93,7 +93,7 @@ test('the player keeps their channel in order, and finds it so the next day', as
   await tab('Latest');
   await expect(uploads).toHaveText([/Oh/, /Glass Tide/]);
   await expect(bannerOrCover.first()).toBeVisible();
-  await expect(uploads.first().locator('img[src^="data:image"]').first()).toBeVisible();
+  await expect(uploads.first().locator('img[src^="data:image/jpeg"]').first()).toBeVisible();
   await tab('Playlists');
   await expect(playlists).toHaveText([/1.*Night <i>drives<\/i>/s, /1.*Low Tide/s]);
   await row('Low Tide').tap();
