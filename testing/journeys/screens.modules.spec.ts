@@ -109,12 +109,17 @@ const allHasSettled = (page: Page) =>
     return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
   });
 
-/** Only waits for pictures in view, because others are fetched when the player scrolls to them. */
+/**
+ * Only waits for pictures in view, because others are fetched when the player scrolls to them. A picture of which just a
+ * strip reaches into the screen may be cut off by its list, and then it isn't fetched either.
+ */
 const picturesHaveCome = (page: Page) =>
   page.waitForFunction(() =>
     [...document.images].every((picture) => {
       const { top, bottom, left, right } = picture.getBoundingClientRect();
-      const isInView = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      const strip = 24;
+      const isInView =
+        bottom > strip && right > strip && top < innerHeight - strip && left < innerWidth - strip;
       return picture.complete || !isInView || !picture.checkVisibility();
     }),
   );
