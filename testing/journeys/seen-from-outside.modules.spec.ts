@@ -45,6 +45,7 @@ test('an album has its report, and its streams leave the game in two designs', a
   const card = page.locator('#view-album-report');
   await expect(card.getByRole('heading', { name: 'Neon Heart' }).first()).toBeVisible();
   await expect(card).toContainText('Critic Score Breakdown');
+  await expect(card).toContainText('Corvanta Simulator');
   await page.evaluate(() => history.back());
 
   await page.getByRole('button', { name: /^Album Analytics/ }).tap();
