@@ -7,7 +7,7 @@ import { state } from '../../core/state';
 export const songWith = (id: number | string): Song | undefined =>
   state.songs.find((song) => sameId(song.id, id));
 
-/** Like `songWith`, but leaves out songs that were taken down or given up, because those can't be promoted. */
+/** Like `songWith`, but leaves out songs that were taken down or refused for good: those can't be promoted. */
 export function livingSong(id: number | string): Song | undefined {
   const song = songWith(id);
   return song && !isGone(song) ? song : undefined;

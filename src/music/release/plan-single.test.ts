@@ -46,6 +46,16 @@ it('drops a single with its copies for the last dollar, and never twice', () => 
   expect([single.status, single.streams]).toEqual(['released', 90]);
 });
 
+it('also releases a song whose release was scrapped after a leak', () => {
+  const single = withSong({ status: 'scrapped' });
+  scheduleSingle(7, 4);
+  cancelScheduledSingle(7);
+  expect(single.status).toBe('unreleased');
+  single.status = 'scrapped';
+  dropSingle(7, { digital: true, physical: false });
+  expect(single.status).toBe('released');
+});
+
 it('says that the track is live, also for the first one, and announces it', () => {
   withSong({});
   dropSingle(7, onDisc);

@@ -9,11 +9,9 @@ export const looks: Looks = ({ career, songOut, songAhead }) => {
   } as const;
   const songs = career.songs.map((song) => (song.id === songAhead ? { ...song, ...justOut } : song));
   const takenDown = career.songs.find(({ status }) => status === 'delisted')?.id;
-  const scrapped = career.songs.find(({ status }) => status === 'scrapped')?.id;
   return [
     ...of(songOut, [{ screen: 'showSongDetails' }]),
     ...of(songAhead, [{ screen: 'showSongDetails' }, { screen: 'showSongDetails', given: { songs } }]),
     ...of(takenDown, [{ screen: 'showSongDetails' }]),
-    ...of(scrapped, [{ screen: 'showSongDetails' }]),
   ];
 };
