@@ -58,7 +58,6 @@ export const GAME_CHANGELOG: readonly Update[] = [
     version: 'Around the Game',
     date: '',
     items: [
-      'The arrow at the top left always leads out of an app.',
       "This log tells you what's changed.",
       'How Streams Work explains where your numbers come from.',
       "There's a letter to everyone who lost a save.",

@@ -22,7 +22,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
       },
       {
         h: 'Good songs never go silent',
-        p: 'Fans play better songs more often. The best ones never fall below a certain number of streams a week.',
+        p: "Fans play better songs more often. Once you're established, the best ones never fall below a certain number of streams a week.",
       },
       {
         h: 'Give singles room',
