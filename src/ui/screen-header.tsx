@@ -50,7 +50,9 @@ export function ScreenHeader({
         <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
         </h1>
-        {line && <p class="small line-clamp-2 text-balance leading-tight">{line}</p>}
+        {line && (
+          <p class={`small text-balance leading-tight ${isLeft ? 'line-clamp-3' : 'line-clamp-2'}`}>{line}</p>
+        )}
       </div>
       <div class="small flex items-center justify-end gap-2">{trailing}</div>
     </header>

@@ -83,7 +83,7 @@ export function CollabMenu() {
             {tier === 'All' && <SectionTitle title={inSense(name, 'of artists')} aside={artists.length} />}
             <LongList
               items={artists}
-              rowHeight={76}
+              rowHeight={80}
               keyOf={({ origName }) => origName}
               label={name}
               row={(artist) => <Candidate artist={artist} made={made} fans={fans.get(artist.name)} />}
