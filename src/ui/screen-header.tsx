@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Icon } from './icon';
 import { WholeWords } from './whole-words';
 
-interface ScreenHeaderProps {
+export interface ScreenHeaderProps {
   /** Wrap names that somebody has typed in a `<bdi>`, here and in `line`. */
   title: ComponentChildren;
   /** A few words below the title. */

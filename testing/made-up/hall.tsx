@@ -1,7 +1,7 @@
 import { inDollars } from '../../src/common/price';
 import { open } from '../../src/core/page';
 import { state } from '../../src/core/state';
-import { ScreenHeader } from '../../src/ui/screen-header';
+import { Page } from '../../src/ui/page';
 import { TextField } from '../../src/ui/text-field';
 import { useLive } from '../../src/ui/use-live';
 import { READING } from './drawn-cards';
@@ -10,8 +10,7 @@ import { question, writeQuestion } from './question';
 export function Hall() {
   const asked = useLive(question);
   return (
-    <>
-      <ScreenHeader title="The hall" />
+    <Page title="The hall">
       <p>Cards drawn: {state.tarotCards.length}</p>
       <TextField
         id="tarot-question"
@@ -23,6 +22,6 @@ export function Hall() {
       <button type="button" onClick={() => open('drawTarotCard')}>
         Draw a card for {inDollars(READING)}
       </button>
-    </>
+    </Page>
   );
 }

@@ -25,21 +25,25 @@ export const TarotApp = () => (
 const Deck = () => (
   <>
     <ScreenHeader title="Tarot" />
-    <p>Cash: {formatMoney(state.cash)}</p>
-    <button type="button" onClick={() => open('tarot-hall')}>
-      Enter the hall
-    </button>
+    <div class="px-edge">
+      <p>Cash: {formatMoney(state.cash)}</p>
+      <button type="button" onClick={() => open('tarot-hall')}>
+        Enter the hall
+      </button>
+    </div>
   </>
 );
 
 const Past = () => (
   <>
     <ScreenHeader title="Your cards" />
-    {state.tarotCards.map(({ name, week }, place) => (
-      <button key={place} type="button" onClick={() => way.visit('card', { name })}>
-        Week {week}: {name}
-      </button>
-    ))}
+    <div class="px-edge">
+      {state.tarotCards.map(({ name, week }, place) => (
+        <button key={place} type="button" onClick={() => way.visit('card', { name })}>
+          Week {week}: {name}
+        </button>
+      ))}
+    </div>
   </>
 );
 
@@ -49,7 +53,7 @@ function Card({ name }: Pages['card']) {
   return (
     <>
       <ScreenHeader title={name} />
-      <p>Drawn so often: {drawn.length}</p>
+      <p class="px-edge">Drawn so often: {drawn.length}</p>
     </>
   );
 }

@@ -1,10 +1,9 @@
 import { EmptyState } from '../../ui/empty-state';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 
 export const SaveSlots = () => (
-  <div class="flex h-full flex-col bg-night">
-    <ScreenHeader title="Save Slots" />
-    <div class="m-auto">
+  <Page title="Save Slots">
+    <div class="grid h-full place-content-center">
       <EmptyState icon="triangle-exclamation" title="Under Development">
         <p>
           Save Slots are currently being worked on.
@@ -13,5 +12,5 @@ export const SaveSlots = () => (
         </p>
       </EmptyState>
     </div>
-  </div>
+  </Page>
 );

@@ -5,8 +5,8 @@ import { state } from '../../core/state';
 import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { ProgressBar } from '../../ui/progress-bar';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import css from './achievements.module.css';
 import { lookAtMilestones, measure } from './milestones';
@@ -28,20 +28,17 @@ export function AchievementsView() {
     setTab(next);
   };
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Records" />
-      <div class="px-edge pb-3">
-        <SegmentedTabs tabs={TABS} current={tab} onChange={enter} label="Records" />
-      </div>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
-      <div key={tab} tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge">
-        <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached'}</p>
-        <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
-          {isGlobal ? 'Global' : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
-        </Figure>
-        {isGlobal ? <RecordCards /> : <Milestones />}
-      </div>
-    </div>
+    <Page
+      title="Records"
+      top={<SegmentedTabs tabs={TABS} current={tab} onChange={enter} label="Records" />}
+      list={tab}
+    >
+      <p class="label mt-2">{isGlobal ? 'Beat these legends to enter history' : 'Reached'}</p>
+      <Figure size={46} id="total-achievement-count" class="mt-2 mb-4">
+        {isGlobal ? 'Global' : `${done}/${PERSONAL_ACHIEVEMENTS.length}`}
+      </Figure>
+      {isGlobal ? <RecordCards /> : <Milestones />}
+    </Page>
   );
 }
 

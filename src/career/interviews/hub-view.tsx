@@ -9,8 +9,8 @@ import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { Pill } from '../../ui/pill';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { Representative } from '../../ui/sitter';
 import { useLive } from '../../ui/use-live';
@@ -25,9 +25,9 @@ export function InterviewHub() {
   const tab = useLive(interviewTab);
   const { requests, scheduled, archive } = state.interviews;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Interviews" />
-      <div class="px-edge pb-3">
+    <Page
+      title="Interviews"
+      top={
         <SegmentedTabs
           label="Interviews"
           tabs={[
@@ -38,14 +38,16 @@ export function InterviewHub() {
           current={tab}
           onChange={interviewTab.set}
         />
-      </div>
-      {/* When a card disappears, the next one moves up and must not get the second half of a double tap. */}
-      <div key={`${tab} ${requests.length} ${scheduled.length}`} class={`rests-first ${css.list}`}>
+      }
+      // When a card disappears, the next one moves up and must not get the second half of a double tap.
+      list={`${tab} ${requests.length} ${scheduled.length}`}
+    >
+      <div class="rests-first grid grid-cols-1 gap-3">
         {tab === 'requests' && <Requests requests={requests} />}
         {tab === 'scheduled' && <Scheduled scheduled={scheduled} />}
         {tab === 'archive' && <Past archive={archive} />}
       </div>
-    </div>
+    </Page>
   );
 }
 

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { useLive } from '../../ui/use-live';
 import { unseenAlerts } from './alert-history';
 import { clearAlerts, waysOnFrom } from './alerts';
@@ -25,40 +25,35 @@ export function AlertsView() {
   const { alerts } = state;
 
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title="Alerts"
-        trailing={
-          alerts.length > 0 && (
-            <button
-              type="button"
-              class="finger text-[14px] font-semibold text-violet-light"
-              onClick={clearAlerts}
-            >
-              Clear All
-            </button>
-          )
-        }
-      />
-      <div
-        id="alerts-content"
-        class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
-      >
-        {alerts.length === 0 ? (
-          <EmptyState icon="bell-slash" title="No Alerts">
-            Your notification center is empty.
-          </EmptyState>
-        ) : (
-          <ul class="divide-y divide-line">
-            <Growing onePhone={14}>
-              {alerts.map((alert) => (
-                <AlertRow key={alert.id} alert={alert} />
-              ))}
-            </Growing>
-          </ul>
-        )}
-      </div>
-    </div>
+    <Page
+      title="Alerts"
+      trailing={
+        alerts.length > 0 && (
+          <button
+            type="button"
+            class="finger text-[14px] font-semibold text-violet-light"
+            onClick={clearAlerts}
+          >
+            Clear All
+          </button>
+        )
+      }
+      id="alerts-content"
+    >
+      {alerts.length === 0 ? (
+        <EmptyState icon="bell-slash" title="No Alerts">
+          Your notification center is empty.
+        </EmptyState>
+      ) : (
+        <ul class="divide-y divide-line">
+          <Growing onePhone={14}>
+            {alerts.map((alert) => (
+              <AlertRow key={alert.id} alert={alert} />
+            ))}
+          </Growing>
+        </ul>
+      )}
+    </Page>
   );
 }
 

@@ -1,28 +1,28 @@
 import { useState } from 'preact/hooks';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import css from './guide.module.css';
 import { cvtGuideSections, type GuideSection } from './read-guide.data';
 import { startGuideTour } from './tour';
 
 export const ReadGuide = () => (
-  <div id="cvt-read-guide" class="flex h-full flex-col">
-    <ScreenHeader
-      title="Game Guide"
-      line="Corvanta Simulator"
-      trailing={
-        <button
-          type="button"
-          aria-label="Start Tour"
-          title="Start Tour"
-          class="finger grid size-9 place-items-center rounded-full bg-up text-black"
-          onClick={startGuideTour}
-        >
-          <Icon name="play" />
-        </button>
-      }
-    />
-    <div class="flex min-h-0 flex-1 flex-col gap-2.5 overflow-y-auto px-edge pt-2 pb-[max(env(safe-area-inset-bottom),24px)] *:shrink-0">
+  <Page
+    title="Game Guide"
+    line="Corvanta Simulator"
+    trailing={
+      <button
+        type="button"
+        aria-label="Start Tour"
+        title="Start Tour"
+        class="finger grid size-9 place-items-center rounded-full bg-up text-black"
+        onClick={startGuideTour}
+      >
+        <Icon name="play" />
+      </button>
+    }
+    id="cvt-read-guide"
+  >
+    <div class="flex flex-col gap-2.5">
       <p class="card text-small text-ink-2">
         Tap any section to expand it. Tap the play button in the top-right to switch to the Interactive Tour.
       </p>
@@ -30,7 +30,7 @@ export const ReadGuide = () => (
         <Section key={section.title} section={section} index={index} />
       ))}
     </div>
-  </div>
+  </Page>
 );
 
 function Section({ section, index }: { section: GuideSection; index: number }) {

@@ -4,9 +4,9 @@ import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
-import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
+import { Page } from '../../ui/page';
 import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
@@ -30,7 +30,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
     setDraft(EMPTY);
   };
   return (
-    <DockedPage
+    <Page
       title="Campaigns"
       line="Your own recipes for promotion"
       trailing={<HomeButton />}
@@ -77,7 +77,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         </div>
       </div>
       {state.mogulBlueprints.length > 0 && <Saved />}
-    </DockedPage>
+    </Page>
   );
 }
 

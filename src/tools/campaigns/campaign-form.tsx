@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
-import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
+import { Page } from '../../ui/page';
 import { ChoiceField } from '../choice/choice-field';
 import { HomeButton } from '../hub/home-button';
 import { MOST_WEEKS, mogulActivateBlueprint } from './campaigns';
@@ -50,7 +50,7 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
     setForm(NEW_FORM);
   };
   return (
-    <DockedPage
+    <Page
       title="Campaigns"
       line="Promotion, week after week"
       trailing={<HomeButton />}
@@ -93,6 +93,6 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
         </div>
       </div>
       {children}
-    </DockedPage>
+    </Page>
   );
 }

@@ -1,8 +1,8 @@
 import { MASTER_GENRES } from '../../data/genres';
-import { DockedPage } from '../../ui/docked-page';
 import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
+import { Page } from '../../ui/page';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { ChoiceField } from '../choice/choice-field';
@@ -32,7 +32,7 @@ export function CommandCenter() {
   const room = roomLeft();
   const isTooMuch = !fits(plan, room);
   return (
-    <DockedPage title="Command Center" line="Plan it, then record it at once" trailing={<HomeButton />}>
+    <Page title="Command Center" line="Plan it, then record it at once" trailing={<HomeButton />}>
       <SegmentedTabs
         label="What to make"
         tabs={MODES}
@@ -51,7 +51,7 @@ export function CommandCenter() {
       <Below>
         <CommandField />
       </Below>
-    </DockedPage>
+    </Page>
   );
 }
 

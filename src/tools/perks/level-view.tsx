@@ -6,8 +6,8 @@ import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { DockedPage } from '../../ui/docked-page';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
 import { ChoiceButton } from '../choice/choice-field';
 import { openChoice } from '../choice/choice-sheet';
@@ -29,7 +29,7 @@ export function LevelView() {
       onDone: ([index]) => index !== undefined && choose(Number(index)),
     });
   return (
-    <DockedPage
+    <Page
       title="Career level"
       line="Stay at any level you like"
       trailing={<HomeButton />}
@@ -54,6 +54,6 @@ export function LevelView() {
       <p class="small mt-2">
         {sentence`A song reaches ${formatCompact(getLevelCeilings(chosen).streamPerSong)} streams a week at most.`}
       </p>
-    </DockedPage>
+    </Page>
   );
 }

@@ -3,8 +3,8 @@ import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { useLive } from '../../ui/use-live';
 import { ArtistCard } from './artist-card';
@@ -27,40 +27,37 @@ export function ArtistsView() {
   const wanted = query.trim().toLowerCase();
   const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Industry Artists" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),16px)]">
-        <NewArtist />
-        <PlainButton icon="spell-check" onClick={() => correct()}>
-          Auto Correct Artist Names
-        </PlainButton>
-        <div class="sticky top-0 z-10 mt-2 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
-          <SearchField
-            id="npc-search-box"
-            label="Search Database..."
-            class="min-w-0 flex-1 large-text:basis-full"
-            value={query}
-            onInput={search}
-          />
-          <span class="small whitespace-nowrap">{artists.length} Total</span>
-        </div>
-        {found.length === 0 ? (
-          <EmptyState icon="user-slash" title="No artist by that name." />
-        ) : (
-          <LongList
-            label="Industry artists"
-            items={found}
-            rowHeight={178}
-            above={340}
-            keyOf={({ id }) => String(id)}
-            row={({ id }) => <ArtistCard id={String(id)} />}
-          />
-        )}
-        <div class="mt-4">
-          <PlainButton onClick={goBack}>DONE EDITING</PlainButton>
-        </div>
+    <Page title="Industry Artists">
+      <NewArtist />
+      <PlainButton icon="spell-check" onClick={() => correct()}>
+        Auto Correct Artist Names
+      </PlainButton>
+      <div class="sticky top-0 z-10 mt-2 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
+        <SearchField
+          id="npc-search-box"
+          label="Search Database..."
+          class="min-w-0 flex-1 large-text:basis-full"
+          value={query}
+          onInput={search}
+        />
+        <span class="small whitespace-nowrap">{artists.length} Total</span>
       </div>
-    </div>
+      {found.length === 0 ? (
+        <EmptyState icon="user-slash" title="No artist by that name." />
+      ) : (
+        <LongList
+          label="Industry artists"
+          items={found}
+          rowHeight={178}
+          above={340}
+          keyOf={({ id }) => String(id)}
+          row={({ id }) => <ArtistCard id={String(id)} />}
+        />
+      )}
+      <div class="mt-4">
+        <PlainButton onClick={goBack}>DONE EDITING</PlainButton>
+      </div>
+    </Page>
   );
 }
 

@@ -4,8 +4,8 @@ import { drawn } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SheetRow } from '../../ui/sheet-row';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { isInstalled, packChange } from './change-packs';
@@ -15,32 +15,29 @@ import { undertake } from './working-cover';
 /** Shows the artist packs. The player can add and remove them. */
 export function PacksView() {
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Artist Packs" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <p class="mt-1 text-[14px] text-ink-2">
-          Each change brings in new artists. Your own songs and albums stay as they are.
-        </p>
-        <div class="card my-3 py-1">
-          <SheetRow
-            icon="users"
-            value="Everyone in the industry"
-            line={`${FAKE_ARTISTS.length} artists`}
-            chevron
-            onClick={() => open('openNPCEditor')}
-          />
-        </div>
-        <ul class="grid grid-cols-1 gap-3">
-          <Growing onePhone={5}>
-            {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
-              <li key={id}>
-                <PackCard id={id} pack={pack} />
-              </li>
-            ))}
-          </Growing>
-        </ul>
+    <Page title="Artist Packs">
+      <p class="text-[14px] text-ink-2">
+        Each change brings in new artists. Your own songs and albums stay as they are.
+      </p>
+      <div class="card my-3 py-1">
+        <SheetRow
+          icon="users"
+          value="Everyone in the industry"
+          line={`${FAKE_ARTISTS.length} artists`}
+          chevron
+          onClick={() => open('openNPCEditor')}
+        />
       </div>
-    </div>
+      <ul class="grid grid-cols-1 gap-3">
+        <Growing onePhone={5}>
+          {Object.entries(ARTIST_PACKS).map(([id, pack]) => (
+            <li key={id}>
+              <PackCard id={id} pack={pack} />
+            </li>
+          ))}
+        </Growing>
+      </ul>
+    </Page>
   );
 }
 

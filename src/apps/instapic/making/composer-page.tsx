@@ -3,9 +3,9 @@ import { open } from '../../../core/page';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
-import { DockedPage } from '../../../ui/docked-page';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
 import { SelectField } from '../../../ui/select-field';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -36,7 +36,7 @@ export function ComposerPage() {
   // The menu with the pictures may answer after the player has begun another post, which must not get this picture.
   const addPicture = (picture: string) => draft.value?.id === post.id && addPhotos([picture]);
   return (
-    <DockedPage
+    <Page
       title="New post"
       dock={
         <MainButton obstacle={whyNot(() => checkPost(post))} onClick={share}>
@@ -113,6 +113,6 @@ export function ComposerPage() {
         />
       </div>
       <p class="small mt-3">Choose who sees this post and how its reactions appear.</p>
-    </DockedPage>
+    </Page>
   );
 }

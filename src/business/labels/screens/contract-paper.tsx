@@ -6,8 +6,8 @@ import { state } from '../../../core/state';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
@@ -26,31 +26,27 @@ export function ContractPaper() {
   const askManager = () =>
     open('cvtManagerReviewLabelDeal', { offer, label: label ?? null, returnToPaper: true });
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Contract Offer" />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-6 -outline-offset-2">
-        {!offer || state.label.signed ? (
-          <EmptyState icon="file-signature" title="There's nothing to sign." />
-        ) : (
-          <>
-            <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
-            {state.ownedLabel && (
-              <p class="small mt-4 text-gold">
-                {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the more likely they are to find out, and then they'll trust you less.`}
-              </p>
-            )}
-            <div class="mt-4 grid gap-2">
-              <MainButton disabled={isSigned} onClick={sign}>
-                Accept Offer and Sign
-              </MainButton>
-              <PlainButton onClick={askManager}>Send to Manager</PlainButton>
-              <PlainButton onClick={() => open('openLabelHub')}>Review Later (Close)</PlainButton>
-            </div>
-          </>
-        )}
-      </div>
-    </div>
+    <Page title="Contract Offer">
+      {!offer || state.label.signed ? (
+        <EmptyState icon="file-signature" title="There's nothing to sign." />
+      ) : (
+        <>
+          <Sheet offer={offer} isSigned={isSigned} onSign={sign} />
+          {state.ownedLabel && (
+            <p class="small mt-4 text-gold">
+              {sentence`They don't know that you own ${state.ownedLabel.name}. The longer you run it, the more likely they are to find out, and then they'll trust you less.`}
+            </p>
+          )}
+          <div class="mt-4 grid gap-2">
+            <MainButton disabled={isSigned} onClick={sign}>
+              Accept Offer and Sign
+            </MainButton>
+            <PlainButton onClick={askManager}>Send to Manager</PlainButton>
+            <PlainButton onClick={() => open('openLabelHub')}>Review Later (Close)</PlainButton>
+          </div>
+        </>
+      )}
+    </Page>
   );
 }
 

@@ -5,8 +5,8 @@ import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { collaborationsAhead, FALLOUT, signTerminationContract, terminationFee } from '../legal';
 import { songsOfLabel } from '../masters';
@@ -17,33 +17,29 @@ import css from './release.module.css';
 export function EarlyRelease() {
   const { label, week } = state;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Contract Termination" />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
-        {label.signed ? (
-          <>
-            <h2 class="figure mt-2 text-[34px]">Early Release Agreement</h2>
-            <p class="small mt-2">
-              <bdi>{label.name}</bdi> · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
+    <Page title="Contract Termination">
+      {label.signed ? (
+        <>
+          <h2 class="figure text-[34px]">Early Release Agreement</h2>
+          <p class="small mt-2">
+            <bdi>{label.name}</bdi> · {TIER_NAMES[label.tier] ?? 'Major'} Label · Week {week}
+          </p>
+          <section class={css.warning}>
+            <Icon name="triangle-exclamation" />
+            <p>
+              <b>This action is irreversible</b>
+              <br />
+              Leaving before all obligations are fulfilled is a material breach. All terms below are legally
+              binding upon payment.
             </p>
-            <section class={css.warning}>
-              <Icon name="triangle-exclamation" />
-              <p>
-                <b>This action is irreversible</b>
-                <br />
-                Leaving before all obligations are fulfilled is a material breach. All terms below are legally
-                binding upon payment.
-              </p>
-            </section>
-            <Clauses />
-            <Fee />
-          </>
-        ) : (
-          <EmptyState icon="file-signature" title="There's no contract to end." />
-        )}
-      </div>
-    </div>
+          </section>
+          <Clauses />
+          <Fee />
+        </>
+      ) : (
+        <EmptyState icon="file-signature" title="There's no contract to end." />
+      )}
+    </Page>
   );
 }
 

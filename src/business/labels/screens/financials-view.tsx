@@ -6,9 +6,9 @@ import { OwnSong } from '../../../music/catalog/own-song';
 import { Curve } from '../../../ui/curve';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ProgressRing } from '../../../ui/progress-ring';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure } from '../../../ui/song-row';
 import { percentRecouped, unrecoupedAdvance } from '../advance';
@@ -20,32 +20,28 @@ import { Line, minus } from './pieces';
 export function FinancialsView() {
   const { label } = state;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title={label.signed ? <bdi>{label.name}</bdi> : 'Financial Report'}
-        line={label.signed && 'Financial Report'}
-      />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
-        {label.signed ? (
-          <>
-            <Split />
-            <Recoupment />
-            <History />
-            <TopSongs />
-            <Details />
-            <ReallyPaid />
-            <p class="small mt-4 text-ink-3">
-              Figures based on streaming royalties at $0.004/stream.
-              <br />
-              Merch and tour revenue are calculated separately.
-            </p>
-          </>
-        ) : (
-          <EmptyState icon="chart-pie" title="No label takes a cut of your money." />
-        )}
-      </div>
-    </div>
+    <Page
+      title={label.signed ? <bdi>{label.name}</bdi> : 'Financial Report'}
+      line={label.signed && 'Financial Report'}
+    >
+      {label.signed ? (
+        <>
+          <Split />
+          <Recoupment />
+          <History />
+          <TopSongs />
+          <Details />
+          <ReallyPaid />
+          <p class="small mt-4 text-ink-3">
+            Figures based on streaming royalties at $0.004/stream.
+            <br />
+            Merch and tour revenue are calculated separately.
+          </p>
+        </>
+      ) : (
+        <EmptyState icon="chart-pie" title="No label takes a cut of your money." />
+      )}
+    </Page>
   );
 }
 

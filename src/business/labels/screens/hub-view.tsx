@@ -5,7 +5,7 @@ import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import { formerOwners } from '../masters';
 import { incomingOffers } from '../offer';
@@ -17,23 +17,20 @@ import { OwnLabelCard } from './own-label-card';
 export function LabelHub() {
   const { signed } = state.label;
   return (
-    <div class="relative flex h-full flex-col bg-night">
-      <ScreenHeader
-        title={
-          signed ? (
-            'Your Label'
-          ) : (
-            <>
-              <span class="label block">Record Label</span> <span>Label HQ</span>
-            </>
-          )
-        }
-      />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} id="label-content" class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
-        {signed ? <Dashboard /> : <Independent />}
-      </div>
-    </div>
+    <Page
+      title={
+        signed ? (
+          'Your Label'
+        ) : (
+          <>
+            <span class="label block">Record Label</span> <span>Label HQ</span>
+          </>
+        )
+      }
+      id="label-content"
+    >
+      {signed ? <Dashboard /> : <Independent />}
+    </Page>
   );
 }
 

@@ -4,8 +4,8 @@ import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { LABEL_PERKS } from '../label-perks.data';
@@ -23,44 +23,39 @@ export function NegotiationTable() {
   const change = (next: Offer) => tempDeal.set(next);
   const askManager = () => open('cvtManagerReviewLabelDeal', { offer, label, returnToPaper: false });
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={drawn`${label.name} — Offer`} />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8 -outline-offset-2">
-        <Head label={label} />
-        <Deliverables offer={offer} />
-        <SectionTitle title="Deal Terms" />
-        <Concessions offer={offer} onChange={change} />
-        <section class="card mt-2">
-          <Line name="Tours">{ofTours()}</Line>
+    <Page title={drawn`${label.name} — Offer`}>
+      <Head label={label} />
+      <Deliverables offer={offer} />
+      <SectionTitle title="Deal Terms" />
+      <Concessions offer={offer} onChange={change} />
+      <section class="card">
+        <Line name="Tours">{ofTours()}</Line>
+      </section>
+      <Money offer={offer} onChange={change} />
+      <Mood offer={offer} label={label} />
+      <div class="mt-2 grid grid-cols-2 gap-2 large-text:grid-cols-1">
+        <Owed offer={offer} />
+        <section class="card">
+          <h2 class="label">Recoupment</h2>
+          <p class="mt-2 font-[620] text-[14px]">From royalties</p>
         </section>
-        <Money offer={offer} onChange={change} />
-        <Mood offer={offer} label={label} />
-        <div class="mt-2 grid grid-cols-2 gap-2 large-text:grid-cols-1">
-          <Owed offer={offer} />
-          <section class="card">
-            <h2 class="label">Recoupment</h2>
-            <p class="mt-2 font-[620] text-[14px]">From royalties</p>
-          </section>
-        </div>
-        <div class="mt-4 grid gap-2">
-          <MainButton onClick={() => open('renderContractPaper')}>Review Contract</MainButton>
-          <PlainButton icon="user-tie" onClick={askManager}>
-            Send to Manager
-          </PlainButton>
-        </div>
       </div>
-    </div>
+      <div class="mt-4 grid gap-2">
+        <MainButton onClick={() => open('renderContractPaper')}>Review Contract</MainButton>
+        <PlainButton icon="user-tie" onClick={askManager}>
+          Send to Manager
+        </PlainButton>
+      </div>
+    </Page>
   );
 }
 
 const NobodyHere = () => (
-  <div class="flex h-full flex-col bg-night">
-    <ScreenHeader title="Label negotiation" />
+  <Page title="Label negotiation">
     <EmptyState icon="handshake" title="No offer is on the table.">
       You'll find the labels that want to sign you in Label HQ.
     </EmptyState>
-  </div>
+  </Page>
 );
 
 const NOTE = 'mt-2.5 flex items-baseline gap-2 font-[580] text-[13px] leading-[1.3]';

@@ -5,10 +5,10 @@ import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { type Deliverable, type Obligation, obligations, songToFilm } from '../obligations';
 import {
@@ -62,54 +62,50 @@ export function ObligationsView() {
   const all = obligations();
   const left = all.reduce((sum, obligation) => sum + obligation.left, 0);
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title="Contract Obligations"
-        line={signed && <bdi>{name}</bdi>}
-        trailing={
-          signed && (
-            <Pill dot={left ? 'var(--color-down)' : 'var(--color-up)'}>
-              {left ? `${left} remaining` : 'All Complete'}
-            </Pill>
-          )
-        }
-      />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
-        {signed ? (
-          <>
-            <section class="card mt-2">
-              <p class={`title ${left ? 'text-gold' : 'text-up'}`}>
-                {left
-                  ? `${left} obligation${left === 1 ? '' : 's'} still outstanding.`
-                  : 'Every obligation has been fulfilled.'}
-              </p>
-              <p class="small mt-1">
-                {weeksSigned === 1
-                  ? '1 week into the contract'
-                  : sentence`${weeksSigned} weeks into the contract`}
-              </p>
-            </section>
-            {all.length > 0 && <SectionTitle title="Deliverables" />}
-            <div class="grid gap-2">
-              {all.map((obligation) => (
-                <DeliverableCard key={obligation.what} obligation={obligation} />
-              ))}
-            </div>
-            {left === 0 ? (
-              <Decision />
-            ) : (
-              <p class="small mt-4 text-ink-3">
-                Complete all deliverables above before the label will schedule a renewal meeting. It will then
-                look at how you did, and decide whether to offer a new deal or let you go.
-              </p>
-            )}
-          </>
-        ) : (
-          <EmptyState icon="file-signature" title="You don't owe anyone anything." />
-        )}
-      </div>
-    </div>
+    <Page
+      title="Contract Obligations"
+      line={signed && <bdi>{name}</bdi>}
+      trailing={
+        signed && (
+          <Pill dot={left ? 'var(--color-down)' : 'var(--color-up)'}>
+            {left ? `${left} remaining` : 'All Complete'}
+          </Pill>
+        )
+      }
+    >
+      {signed ? (
+        <>
+          <section class="card">
+            <p class={`title ${left ? 'text-gold' : 'text-up'}`}>
+              {left
+                ? `${left} obligation${left === 1 ? '' : 's'} still outstanding.`
+                : 'Every obligation has been fulfilled.'}
+            </p>
+            <p class="small mt-1">
+              {weeksSigned === 1
+                ? '1 week into the contract'
+                : sentence`${weeksSigned} weeks into the contract`}
+            </p>
+          </section>
+          {all.length > 0 && <SectionTitle title="Deliverables" />}
+          <div class="grid gap-2">
+            {all.map((obligation) => (
+              <DeliverableCard key={obligation.what} obligation={obligation} />
+            ))}
+          </div>
+          {left === 0 ? (
+            <Decision />
+          ) : (
+            <p class="small mt-4 text-ink-3">
+              Complete all deliverables above before the label will schedule a renewal meeting. It will then
+              look at how you did, and decide whether to offer a new deal or let you go.
+            </p>
+          )}
+        </>
+      ) : (
+        <EmptyState icon="file-signature" title="You don't owe anyone anything." />
+      )}
+    </Page>
   );
 }
 

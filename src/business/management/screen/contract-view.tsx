@@ -7,8 +7,8 @@ import { goBack } from '../../../shell/router/path';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
 import { ManagerFace } from '../manager-face';
 import { managerWith, TIERS } from '../roster';
@@ -30,11 +30,9 @@ export function ContractView({ id }: { id: string }) {
     goBack();
   };
   return (
-    <div id="mgr-contract-view" class="relative flex h-full flex-col bg-night">
-      <ScreenHeader title="Monthly contract" />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge pb-[190px]! -outline-offset-2">
-        <div class="mt-2 flex items-center gap-4">
+    <div id="mgr-contract-view" class="relative h-full">
+      <Page title="Monthly contract">
+        <div class="flex items-center gap-4">
           <ManagerFace of={manager} size={64} />
           <div class="min-w-0">
             <h2 class="title text-[24px]">{name}</h2>
@@ -73,7 +71,8 @@ export function ContractView({ id }: { id: string }) {
             'You can end it any time. Paid salary is not refunded.',
           ]}
         />
-      </div>
+        <div class="h-[166px]" />
+      </Page>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
         <Sign price={toPay(firstMonthOf(manager))} onClick={sign}>

@@ -1,5 +1,5 @@
 import { goBack } from '../../../shell/router/path';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SearchField } from '../../../ui/search-field';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { useLive } from '../../../ui/use-live';
@@ -24,21 +24,26 @@ export function ManagementView() {
   const manager = hired();
   const Body = manager ? BODIES[tab] : RosterTab;
   return (
-    <div id="management-screen" class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Management" onBack={goBack} backLabel="Back to World" />
-      <div class="grid grid-cols-1 gap-2 px-edge pb-2">
-        {manager && <Tabs current={tab} onChange={showTab} />}
-        <SearchField
-          label="Search management"
-          placeholder={`Search ${manager ? SEARCHED[tab] : 'managers'}`}
-          value={query}
-          onInput={managementSearch.set}
-        />
-      </div>
-      <div key={manager ? tab : 'team'} class="custom-scroll min-h-0 flex-1 px-edge pb-8!">
-        <Body />
-      </div>
-    </div>
+    <Page
+      title="Management"
+      onBack={goBack}
+      backLabel="Back to World"
+      top={
+        <div class="grid grid-cols-1 gap-2">
+          {manager && <Tabs current={tab} onChange={showTab} />}
+          <SearchField
+            label="Search management"
+            placeholder={`Search ${manager ? SEARCHED[tab] : 'managers'}`}
+            value={query}
+            onInput={managementSearch.set}
+          />
+        </div>
+      }
+      id="management-screen"
+      list={manager ? tab : 'team'}
+    >
+      <Body />
+    </Page>
   );
 }
 

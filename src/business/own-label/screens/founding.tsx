@@ -8,7 +8,6 @@ import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { Slider } from '../../../ui/slider';
 import { showTab } from '../desk';
 import {
@@ -22,19 +21,15 @@ import {
 } from '../found';
 import { lblMoney } from '../money-text';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL, LBL_VIBES } from '../tables.data';
-import { lblTheme } from '../theme';
 import css from './label.module.css';
-import { ChoiceChip, coloursOf, GoButton, Logo, Panel } from './room';
+import { ChoiceChip, GoButton, Logo, Panel, Room } from './room';
 
 /** Where a label begins, or what is still missing for it. Each visit begins a new plan. */
 export function Founding() {
   return (
-    <div class={css.room} style={coloursOf(lblTheme(null))}>
-      <ScreenHeader title="Label Division" />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
-        {isEligible() ? <Plan /> : <Requirements />}
-      </div>
-    </div>
+    <Room label={null} title="Label Division">
+      {isEligible() ? <Plan /> : <Requirements />}
+    </Room>
   );
 }
 

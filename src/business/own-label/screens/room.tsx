@@ -4,7 +4,7 @@ import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
 import { lblTermColor, lblTermLabel } from '../contracts';
 import { plaqueOf } from '../releases';
@@ -33,10 +33,7 @@ interface RoomProps {
 /** A page of the label in its colours. The way back stands in the header. */
 export const Room = ({ label, title, children }: RoomProps) => (
   <div class={css.room} style={coloursOf(lblTheme(label))}>
-    <ScreenHeader title={title} />
-    <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
-      {children}
-    </div>
+    <Page title={title}>{children}</Page>
   </div>
 );
 

@@ -2,8 +2,8 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { cvtCountryFlag } from '../../../data/countries';
 import { Figure } from '../../../ui/figure';
 import { Growing } from '../../../ui/growing';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { PaneHead } from '../pane-head';
 import { cvtEnsureCareerEvolution } from '../record';
 import { CE_REGIONS } from '../regions.data';
@@ -15,25 +15,22 @@ import { cvtRegionalCampaign, REGIONAL_CAMPAIGN, restOf } from './regional-campa
 export function RegionsView() {
   const total = trackedAudience();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Regions" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pb-5!">
-        <PaneHead caption="FEATURE 14" title="Regional Popularity">
-          Track real country markets and fund targeted campaigns that change your regional momentum.
-        </PaneHead>
-        <p class="label">GLOBAL TRACKED AUDIENCE</p>
-        <Figure size={46} class="fit-page mt-2 mb-4">
-          {formatCompact(total)}
-        </Figure>
-        <ul class="grid gap-2">
-          <Growing onePhone={5}>
-            {marketsByFans().map((market, place) => (
-              <MarketRow key={market.code} market={market} total={total} isStrongest={place === 0} />
-            ))}
-          </Growing>
-        </ul>
-      </div>
-    </div>
+    <Page title="Regions">
+      <PaneHead caption="FEATURE 14" title="Regional Popularity">
+        Track real country markets and fund targeted campaigns that change your regional momentum.
+      </PaneHead>
+      <p class="label">GLOBAL TRACKED AUDIENCE</p>
+      <Figure size={46} class="fit-page mt-2 mb-4">
+        {formatCompact(total)}
+      </Figure>
+      <ul class="grid gap-2">
+        <Growing onePhone={5}>
+          {marketsByFans().map((market, place) => (
+            <MarketRow key={market.code} market={market} total={total} isStrongest={place === 0} />
+          ))}
+        </Growing>
+      </ul>
+    </Page>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'preact';
 import { useRef } from 'preact/hooks';
 import { Chip } from '../../../ui/chip';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { useLive } from '../../../ui/use-live';
 import { useChosenInView } from '../../../ui/when-laid-out';
 import { CatalogPane } from '../catalog/catalog-pane';
@@ -30,22 +30,22 @@ export function EvolutionView() {
   const Pane = PANES[shown];
   const { name, colour } = ce2Status();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title="Career Evolution"
-        line={name}
-        trailing={<i class="size-2 rounded-full" style={{ background: colour }} />}
-      />
-      <nav ref={bar} class="side-scroll mx-0! shrink-0" aria-label="Career Evolution">
-        {(Object.keys(SECTIONS) as SectionId[]).map((id) => (
-          <Chip key={id} isOn={id === shown} onClick={() => cvtCareerNavigate(id)}>
-            {SECTIONS[id]}
-          </Chip>
-        ))}
-      </nav>
-      <div key={shown} class="custom-scroll min-h-0 flex-1 px-edge">
-        <Pane />
-      </div>
-    </div>
+    <Page
+      title="Career Evolution"
+      line={name}
+      trailing={<i class="size-2 rounded-full" style={{ background: colour }} />}
+      top={
+        <nav ref={bar} class="side-scroll" aria-label="Career Evolution">
+          {(Object.keys(SECTIONS) as SectionId[]).map((id) => (
+            <Chip key={id} isOn={id === shown} onClick={() => cvtCareerNavigate(id)}>
+              {SECTIONS[id]}
+            </Chip>
+          ))}
+        </nav>
+      }
+      list={shown}
+    >
+      <Pane />
+    </Page>
   );
 }

@@ -6,7 +6,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import css from '../evolution.module.css';
 import { PaneHead } from '../pane-head';
@@ -24,35 +24,31 @@ export function TrendsView() {
     (one, other) => other.weeklyStreams - one.weeklyStreams,
   );
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Trends" />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: without matching songs, nothing in it takes the focus. */}
-      <div tabIndex={0} class="custom-scroll min-h-0 flex-1 px-edge -outline-offset-2">
-        <PaneHead caption="FEATURE 9" title="Dynamic Industry Trends">
-          The market changes every 8–14 weeks. Matching music receives a real weekly discovery boost.
-        </PaneHead>
-        <section class="card">
-          <Signal />
-          <p class="label mt-4">MARKET SIGNAL · WEEK {state.week}</p>
-          <h3 class="figure mt-2 text-[27px] leading-tight">{name}</h3>
-          <p class="mt-2.5 text-ink-2">
-            {sentence`${genre} is receiving ${Math.round(100 * (strength - 1))}% stronger discovery signals.`}
-          </p>
-          <p class="small mt-3 flex flex-wrap justify-between gap-x-4">
-            <span>{sentence`${Math.max(0, endsWeek - state.week)} weeks remaining`}</span>
-            <span>{sentence`${matching.length} compatible tracks`}</span>
-          </p>
-        </section>
-        <SectionTitle title="Your matching catalog" />
-        {matching.length === 0 ? (
-          <EmptyState icon="tower-broadcast" title="No matching catalog yet">
-            {sentence`Create or release ${genre} music to participate in this cycle.`}
-          </EmptyState>
-        ) : (
-          matching.map((song) => <Boosted key={song.id} song={song} />)
-        )}
-      </div>
-    </div>
+    <Page title="Trends">
+      <PaneHead caption="FEATURE 9" title="Dynamic Industry Trends">
+        The market changes every 8–14 weeks. Matching music receives a real weekly discovery boost.
+      </PaneHead>
+      <section class="card">
+        <Signal />
+        <p class="label mt-4">MARKET SIGNAL · WEEK {state.week}</p>
+        <h3 class="figure mt-2 text-[27px] leading-tight">{name}</h3>
+        <p class="mt-2.5 text-ink-2">
+          {sentence`${genre} is receiving ${Math.round(100 * (strength - 1))}% stronger discovery signals.`}
+        </p>
+        <p class="small mt-3 flex flex-wrap justify-between gap-x-4">
+          <span>{sentence`${Math.max(0, endsWeek - state.week)} weeks remaining`}</span>
+          <span>{sentence`${matching.length} compatible tracks`}</span>
+        </p>
+      </section>
+      <SectionTitle title="Your matching catalog" />
+      {matching.length === 0 ? (
+        <EmptyState icon="tower-broadcast" title="No matching catalog yet">
+          {sentence`Create or release ${genre} music to participate in this cycle.`}
+        </EmptyState>
+      ) : (
+        matching.map((song) => <Boosted key={song.id} song={song} />)
+      )}
+    </Page>
   );
 }
 

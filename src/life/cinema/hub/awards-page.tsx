@@ -2,9 +2,9 @@ import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../../common/price';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { DockedPage } from '../../../ui/docked-page';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { filmWith } from '../after-release';
@@ -38,7 +38,7 @@ export function AwardsPage() {
     );
   }
   return (
-    <DockedPage
+    <Page
       title={`Cinema Awards ${state.date.getFullYear()}`}
       line="AWARDS SEASON"
       dock={
@@ -63,12 +63,12 @@ export function AwardsPage() {
           />
         ))}
       </Row>
-    </DockedPage>
+    </Page>
   );
 }
 
 const Results = ({ verdicts }: { verdicts: readonly Verdict[] }) => (
-  <DockedPage
+  <Page
     title="Ceremony Results"
     line="AWARDS NIGHT"
     dock={<MainButton onClick={() => way.goToTab('profile')}>VIEW FILMOGRAPHY</MainButton>}
@@ -87,5 +87,5 @@ const Results = ({ verdicts }: { verdicts: readonly Verdict[] }) => (
         );
       })}
     </Row>
-  </DockedPage>
+  </Page>
 );

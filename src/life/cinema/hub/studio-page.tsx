@@ -8,10 +8,10 @@ import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { AmountField } from '../../../ui/amount-field';
 import { Choices } from '../../../ui/choices';
-import { DockedPage } from '../../../ui/docked-page';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { TextField } from '../../../ui/text-field';
@@ -50,7 +50,7 @@ export function StudioPage() {
     if (!filmDraft.value) way.begin();
   };
   return (
-    <DockedPage
+    <Page
       title="Your Film"
       dock={
         <MainButton price={toPay(filmPrice(film))} onClick={start}>
@@ -98,7 +98,7 @@ export function StudioPage() {
           />
         </div>
       </Below>
-    </DockedPage>
+    </Page>
   );
 }
 

@@ -1,0 +1,38 @@
+import type { ComponentChildren, RefObject } from 'preact';
+import { ScreenHeader, type ScreenHeaderProps } from './screen-header';
+
+interface PageProps extends Omit<ScreenHeaderProps, 'isInside'> {
+  /** Stays visible below the title, such as tabs or a search. */
+  top?: ComponentChildren;
+  /** The result so far, and the main button. It stays at the bottom. */
+  dock?: ComponentChildren;
+  /** Of the part that scrolls. */
+  id?: string;
+  scroller?: RefObject<HTMLDivElement | null>;
+  /** Which of several lists is shown, such as the chosen tab. Another one begins at its top. */
+  list?: string;
+  children: ComponentChildren;
+}
+
+/** The frame of most screens: the title stays, and what is below it scrolls. */
+export const Page = ({ top, dock, id, scroller, list, children, ...header }: PageProps) => (
+  <div class="flex h-full flex-col">
+    <ScreenHeader {...header} />
+    {top && <div class="shrink-0 px-edge pb-2">{top}</div>}
+    <div
+      key={list}
+      ref={scroller}
+      id={id}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it, even if nothing in it takes the focus
+      tabIndex={0}
+      class={`-outline-offset-2 relative min-h-0 flex-1 overflow-y-auto overflow-x-hidden overscroll-contain px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
+    >
+      {children}
+    </div>
+    {dock && (
+      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
+        {dock}
+      </footer>
+    )}
+  </div>
+);
