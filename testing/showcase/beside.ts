@@ -1,7 +1,7 @@
 import { visit } from '../../src/apps/soundify/way';
 import { showLauncher } from '../../src/boot/launcher/launcher';
 import { openSlotMenu } from '../../src/boot/launcher/sheets';
-import { type CreateStep, switchCreateStep } from '../../src/boot/new-career/draft';
+import { switchCreateStep } from '../../src/boot/new-career/draft';
 import { open } from '../../src/core/page';
 import { mirrorMeta, slotRegistry } from '../../src/core/saving/slot-registry';
 import { appState } from '../../src/core/slots/app-state';
@@ -81,7 +81,7 @@ function buryThree(): void {
   appState.graveyard = [{}, ...others].map((other, place) => ({ ...life, ...other, mark: `${place}` }));
 }
 
-function create(step: CreateStep): void {
+function create(step: number): void {
   switchCreateStep(step);
   open('create');
 }

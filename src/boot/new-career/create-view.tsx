@@ -12,7 +12,6 @@ import css from './create.module.css';
 import { DestinyStep } from './destiny-step';
 import {
   CREATE_STEPS,
-  type CreateStep,
   createStep,
   previousCreateStep,
   randomizeArtistIdentity,
@@ -29,16 +28,17 @@ interface Step {
   icon: string;
 }
 
-const STEPS: Record<CreateStep, Step> = {
-  1: { draw: IdentityStep, onward: 'Continue to Origins', icon: 'arrow-right' },
-  2: { draw: OriginStep, onward: 'Next', icon: 'arrow-right' },
-  3: { draw: DestinyStep, onward: 'Launch Career', icon: 'rocket' },
+const STEPS: Record<(typeof CREATE_STEPS)[number], Step> = {
+  Identity: { draw: IdentityStep, onward: 'Continue to Origins', icon: 'arrow-right' },
+  Origin: { draw: OriginStep, onward: 'Next', icon: 'arrow-right' },
+  Destiny: { draw: DestinyStep, onward: 'Launch Career', icon: 'rocket' },
 };
 
-/** Lets the player create an artist in three steps. */
+/** Lets the player create an artist, step by step. */
 export function CreateView() {
   const step = useLive(createStep);
-  const { draw: Panel, onward, icon } = STEPS[step];
+  const { draw: Panel, onward, icon } = STEPS[CREATE_STEPS[step - 1]!];
+  const isLast = step === CREATE_STEPS.length;
   useEffect(() => {
     addEventListener('resize', keepFieldInView);
     return () => removeEventListener('resize', keepFieldInView);
@@ -55,10 +55,7 @@ export function CreateView() {
             <Icon name="arrow-left" />
           </button>
         )}
-        <MainButton
-          icon={icon}
-          onClick={step === 3 ? launchCareer : () => switchCreateStep(step === 1 ? 2 : 3)}
-        >
+        <MainButton icon={icon} onClick={isLast ? launchCareer : () => switchCreateStep(step + 1)}>
           {onward}
         </MainButton>
         <i key={step} class="tap-shield" />
@@ -72,7 +69,7 @@ function keepFieldInView(): void {
   document.activeElement?.scrollIntoView({ block: 'nearest' });
 }
 
-function Header({ step }: { step: CreateStep }) {
+function Header({ step }: { step: number }) {
   return (
     <header class={`bar-text ${css.header}`}>
       <div class="flex items-center gap-1">
@@ -93,7 +90,7 @@ function Header({ step }: { step: CreateStep }) {
           </h1>
         </div>
         <span class="small mr-2 self-end pb-1" id="create-step-count">
-          {step} / 3
+          {step} / {CREATE_STEPS.length}
         </span>
         <Dice />
       </div>

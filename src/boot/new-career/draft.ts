@@ -54,19 +54,20 @@ export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
 }
 
+/** The steps in which an artist is created, in their order. */
 export const CREATE_STEPS = ['Identity', 'Origin', 'Destiny'] as const;
-export type CreateStep = 1 | 2 | 3;
 
-export const createStep = live<CreateStep>(1);
+/** The number of the current step, from 1. */
+export const createStep = live(1);
 
-export function switchCreateStep(step: CreateStep): void {
+export function switchCreateStep(step: number): void {
   createStep.set(step);
 }
 
 /** Goes back one step. False on the first one. */
 export function previousCreateStep(): boolean {
   if (createStep.value === 1) return false;
-  switchCreateStep(createStep.value === 3 ? 2 : 1);
+  switchCreateStep(createStep.value - 1);
   return true;
 }
 

@@ -16,7 +16,7 @@ export interface Neighbours {
   getForceHitWeeklyTarget(song: Song): number | undefined;
   /** True if the police scene has opened. */
   triggerPoliceEncounter(job: Job): boolean | undefined;
-  /** Whether the player pays no taxes. This is on in the finished game unless the player switches it off. */
+  /** Whether the player pays no taxes. They never do in the finished game; only tests of the taxes say otherwise. */
   bankTaxExempt(): boolean;
   /** The player's label acts on its own. Returns how many of the week's streams still count for the buzz. */
   _processWeeklyLabelEvents(streams: number): number;
