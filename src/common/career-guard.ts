@@ -10,8 +10,8 @@ type Pause = readonly [title: string, message: string, kind: 'warning', onButton
 export const isBuzzFrozen = (): boolean => state.careerEvolution?.break?.active === true;
 
 /**
- * Whether the artist may do something of this kind, or is on a break from it. New code takes `refuseOnBreak`.
- * The player is told the reason, unless `quiet` is set because a screen only wants to know.
+ * Whether the artist may do something of this kind, or is on a break from it. For whatever no tap has begun, such as a
+ * part of the week, and for screens and managers that only want to know: with `quiet`, the player isn't told the reason.
  */
 export function cvtCareerActionAllowed(activity: Activity, quiet = false): boolean {
   const pause = pauseOf(activity);
@@ -19,7 +19,7 @@ export function cvtCareerActionAllowed(activity: Activity, quiet = false): boole
   return pause === null;
 }
 
-/** The same for rules that refuse. Not needed for anything with a `Price`: set its `activity`, and `pay` refuses. */
+/** Refuses what the player has tapped. Not needed for anything with a `Price`: set its `activity`, and `pay` refuses. */
 export function refuseOnBreak(activity: Activity): void {
   const pause = pauseOf(activity);
   if (pause) throw new Refusal(...pause);

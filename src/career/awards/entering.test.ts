@@ -116,7 +116,7 @@ test('a perfect song scores 89, and a campaign adds to it; one that is gone only
   const scoreOf = (fields: Partial<Nomination>) => _awardSubmissionScore(entryOf(fields), false);
   expect(scoreOf({ workId: `${hit.id}` })).toBeCloseTo(89);
   expect(scoreOf({ workId: hit.id, campaignStrength: 71, campaignBoost: 9 })).toBeCloseTo(99.65);
-  expect(scoreOf({ workId: 404 })).toBeCloseTo(44);
+  expect(scoreOf({ workId: -1 })).toBeCloseTo(44);
 });
 
 test('the fee is taken once for a season, whichever way a category is entered', () => {

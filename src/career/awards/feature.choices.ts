@@ -47,7 +47,7 @@ export const choices: Ideas = {
         return work ? [[category.id, work.id]] : [];
       }),
     );
-    const tap = () => void _confirmShowSubmission(show, picks);
+    const tap = () => _confirmShowSubmission(show, picks);
     return { on: show.name, price: entryFee(show), isOnce: true, tap };
   },
   'campaign for an award': () => {

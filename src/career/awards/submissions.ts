@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { untilWeekOfYear } from '../../common/distance';
 import { checkPrice } from '../../common/price';
 import { awardSeasonYear } from '../../core/award-year';
@@ -33,7 +33,7 @@ function refuseWhenClosed(show: AwardShow): void {
 
 /** Enters a work or the artist in one category. */
 export function confirmSubmission(show: AwardShow, category: AwardCategory, id: Contender['id']): void {
-  if (!cvtCareerActionAllowed('awards')) return;
+  refuseOnBreak('awards');
   refuseWhenClosed(show);
   cvtPrepareHeavyAction();
   const year = awardSeasonYear();
@@ -58,9 +58,9 @@ export function confirmSubmission(show: AwardShow, category: AwardCategory, id: 
 export type Picks = ReadonlyMap<string, Contender['id']>;
 
 /** Enters all chosen works. */
-export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
+export function _confirmShowSubmission(show: AwardShow, picks: Picks): void {
   keepCampaign(show);
-  if (!cvtCareerActionAllowed('awards')) return false;
+  refuseOnBreak('awards');
   if (picks.size === 0) throw new Refusal('Nothing Picked', 'Pick at least one entry to submit');
   refuseWhenClosed(show);
   cvtPrepareHeavyAction();
@@ -85,7 +85,6 @@ export function _confirmShowSubmission(show: AwardShow, picks: Picks): boolean {
   const entries = fresh.length === 1 ? '1 entry submitted' : `${fresh.length} entries submitted`;
   showToast('Submitted ✓', `${show.name} — ${entries}`, 'success');
   updateUI();
-  return true;
 }
 
 interface Chosen {

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import type { NoProps } from '../../core/page';
 import { appWay } from '../../shell/phone/app-way';
 import { rememberPage, rememberView } from '../../shell/router/recovery-view';
@@ -41,8 +41,10 @@ export function stepBack(): boolean {
 
 /** Opens the entries. Refused during a career break. */
 export function openAwardSubmission(): void {
-  if (cvtCareerActionAllowed('awards')) way.visit('submissions');
+  refuseOnBreak('awards');
+  way.visit('submissions');
 }
 export function _openShowSubmission(showId: string): void {
-  if (cvtCareerActionAllowed('awards')) way.visit('entry', { showId });
+  refuseOnBreak('awards');
+  way.visit('entry', { showId });
 }

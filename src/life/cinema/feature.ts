@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
@@ -49,7 +49,7 @@ export const cinema: Feature = {
   },
   screens: {
     openCinematographyHub({ view = 'home' }) {
-      if (!cvtCareerActionAllowed('cinema')) return;
+      refuseOnBreak('cinema');
       way.begin();
       if (view !== 'home') way.goToTab(view);
       switchView('cinema-hub');
@@ -75,7 +75,8 @@ export const cinema: Feature = {
       way.goToTab('netwatch');
     },
     openVideoAwards() {
-      if (cvtCareerActionAllowed('awards')) show('awards', {});
+      refuseOnBreak('awards');
+      show('awards', {});
     },
     filmResults({ id }) {
       if (filmWith(id)) show('results', { id });

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -12,7 +12,8 @@ import { type FestivalEntry, fesEntry, moveStanding } from './record';
 /** Sends the player's application if the festival still accepts any. The entry shows whether it did. */
 export function fesSubmit(fid: string): void {
   const festival = fesById(fid);
-  if (!festival || !cvtCareerActionAllowed('performance')) return;
+  if (!festival) return;
+  refuseOnBreak('performance');
   const entry = openEntry(fid);
   if (!entry) return void showToast('Closed', 'That window is not open.', 'info');
   Object.assign(entry, { status: 'submitted', submittedWeek: state.week, odds: fesOdds(festival) });

@@ -237,7 +237,7 @@ test('a break keeps the creator closed', () => {
   state.careerEvolution = {
     break: { active: true, type: 'short', remainingWeeks: 4 },
   } as typeof state.careerEvolution;
-  openProjectCreator();
+  expect(openProjectCreator).toThrow('This action unlocks in 4 weeks.');
   expect(draft.value).toBeNull();
 });
 

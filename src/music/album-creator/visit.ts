@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { open, updateUI } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
@@ -15,7 +15,7 @@ type KeptAlbum = NonNullable<Career['projectCreationDraft']>;
 export function openProjectCreator(): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
-  if (!cvtCareerActionAllowed('studio')) return;
+  refuseOnBreak('studio');
   const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
   state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
   delete kept?.staged;

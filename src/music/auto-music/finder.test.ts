@@ -148,9 +148,8 @@ it('touches nothing during a career break, nor once the player has gone back', a
   await using;
   await look();
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 4 } } as never;
-  await useChosen();
+  await expect(useChosen()).rejects.toThrow('This action unlocks in 4 weeks.');
   expect([session.value, draft.value, state.songCreationDraft?.title]).toEqual([null, null, 'Old']);
-  expect(page.toasts.at(-1)?.message).toBe('This action unlocks in 4 weeks.');
 });
 
 it('lets the player try again when no cover can be kept', async () => {

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { open } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
 import { CatalogueFault, TimedOut } from '../../platform/music-catalogue/faults';
@@ -174,7 +174,8 @@ export function closeFinder(): void {
 /** Loads the cover and starts the player's own song or album from the chosen one. */
 export async function useChosen(): Promise<void> {
   const { kind, chosen, cover } = finder.value;
-  if (!chosen || cover === 'on its way' || !cvtCareerActionAllowed('studio')) return;
+  if (!chosen || cover === 'on its way') return;
+  refuseOnBreak('studio');
   const isWanted = begin();
   change({ cover: 'on its way' });
   try {

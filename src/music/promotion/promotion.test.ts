@@ -78,7 +78,7 @@ test('press and live shows make people wait for a song, or push one that is out'
 
 test('a teaser is posted by hand, and paid for only when it can be', () => {
   const secret = begin(ahead({ promotionBudget: 9_800, teaserCount: 6 }), { chirpAutoPostOff: true });
-  expect(postTeaser(secret, 'Soon.')).toBe(true);
+  postTeaser(secret, 'Soon.');
   expect(state.posts[0]).toMatchObject({ text: 'Soon.', isPlayer: true });
   expect([secret.promotionBudget, secret.teaserCount, state.cash, state.energy]).toEqual([
     10_400, 7, 9_500, 85,

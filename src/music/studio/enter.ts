@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
 import { draftedSession, dropDraft } from './draft';
 import { freshSession } from './new-session';
@@ -6,10 +6,10 @@ import { isResumed, type Session, session, step, visit } from './session';
 
 /**
  * Opens the studio with the unfinished song, or with a new one that starts with the `known` fields. False if it didn't
- * open, because the artist is on a break or must first decide about the unfinished song.
+ * open, because the player must first decide about the unfinished song.
  */
 export function openSongCreator(resume = false, known: Partial<Session> = {}): boolean {
-  if (!cvtCareerActionAllowed('studio')) return false;
+  refuseOnBreak('studio');
   const draft = draftedSession();
   if (draft && !resume) {
     open('foundDraft', {

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { refuseOnBreak } from '../../common/career-guard';
 import { open } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
 import { enterStudio } from './enter';
@@ -35,7 +35,8 @@ function recordTrack(made: Session): void {
 
 /** Starts a new song with the same choices. A sample must be cleared again. */
 export function replay(): void {
-  if (!finished.value || !cvtCareerActionAllowed('studio')) return;
+  if (!finished.value) return;
+  refuseOnBreak('studio');
   enterStudio({
     ...finished.value.session,
     sample: null,

@@ -59,7 +59,7 @@ it('asks what becomes of a song that was left, and of one that is being left', (
 test('a new start gives the old song up, and a career break touches nothing', () => {
   state.songCreationDraft = { title: 'Old' };
   state.careerEvolution = BREAK;
-  expect(openSongCreator(true)).toBe(false);
+  expect(() => openSongCreator(true)).toThrow('This action unlocks in 4 weeks.');
   expect([session.value, state.songCreationDraft.title]).toEqual([null, 'Old']);
   state.careerEvolution = undefined;
   clearDraftAndOpen();

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { playerAsAuthor } from '../../../common/posts';
 import { seeded } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
@@ -10,7 +10,7 @@ import { type PollDraft, pollDraft } from './draft';
 
 /** Posts a poll. The audience votes at once, and the votes never change later. */
 export function submitChirpPoll(draft: PollDraft): void {
-  if (!cvtCareerActionAllowed('social')) return;
+  refuseOnBreak('social');
   const question = draft.question.trim();
   const options = draft.choices.map((choice) => choice.trim()).filter(Boolean);
   if (!question) throw new Refusal('Question Required', 'Write the poll question.');

@@ -1,5 +1,5 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -13,7 +13,7 @@ import { actOnTopic } from './topics';
 
 /** Posts the player's text word for word. If the post is refused, the composer stays open. */
 export function publishXPost(draft: ChirpDraft): void {
-  if (!cvtCareerActionAllowed('social')) return;
+  refuseOnBreak('social');
   if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
   if (state.chirpBanned) {
     throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');

@@ -14,7 +14,8 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
   const { text, change, end } = useTyped();
   const quoted = getChirpPostById(id);
   const post = () => {
-    if (publishQuote(id, text)) end();
+    publishQuote(id, text);
+    end();
   };
   return (
     <ChirpPage isDark>

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
@@ -14,12 +14,9 @@ export function postToQuote(id: ChirpPost['id']): ChirpPost {
   return post;
 }
 
-/**
- * Posts the player's text with a copy of the quoted post as it is now. The text may be empty. Returns false while the
- * player is on a break from social life.
- */
-export function publishQuote(id: ChirpPost['id'], typed: string): boolean {
-  if (!cvtCareerActionAllowed('social')) return false;
+/** Posts the player's text with a copy of the quoted post as it is now. The text may be empty. */
+export function publishQuote(id: ChirpPost['id'], typed: string): void {
+  refuseOnBreak('social');
   const quotedPost = structuredClone(postToQuote(id));
   state.posts.unshift(
     makePost({
@@ -36,5 +33,4 @@ export function publishQuote(id: ChirpPost['id'], typed: string): boolean {
   const { view, handle } = shownView();
   goToChirp(view, handle);
   updateUI();
-  return true;
 }

@@ -17,7 +17,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
   if (!target) return null;
   const { name, handle } = authorOf(target);
   const send = () => {
-    if (!publishChirpReply(id, text)) return;
+    publishChirpReply(id, text);
     end();
     goBack();
   };

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { adjustChirpRelationship } from '../../../common/chirp-relations';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
 import { updateUI } from '../../../core/page';
@@ -9,12 +9,9 @@ import { getChirpPostById } from '../find-post';
 
 const HOSTILE = /\b(hate|trash|flop|awful|terrible|shut up|idiot)\b/i;
 
-/**
- * Answers a post. The author may like the answer. Nobody else sees it, so it has no reach. Returns false while the
- * player is on a break from social life.
- */
-export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
-  if (!cvtCareerActionAllowed('social')) return false;
+/** Answers a post. The author may like the answer. Nobody else sees it, so it has no reach. */
+export function publishChirpReply(id: ChirpPost['id'], typed: string): void {
+  refuseOnBreak('social');
   const target = getChirpPostById(id);
   const text = typed.trim();
   if (!target || !text) throw new Refusal('Write a reply', 'Your reply cannot be empty.');
@@ -36,5 +33,4 @@ export function publishChirpReply(id: ChirpPost['id'], typed: string): boolean {
   target.stats.comments += 1;
   adjustChirpRelationship(target.handle, HOSTILE.test(text) ? -5 : 3);
   updateUI();
-  return true;
 }

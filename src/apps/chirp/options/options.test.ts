@@ -116,6 +116,6 @@ it('quotes a post as it stood, and shows that this week', () => {
   expect(() => publishQuote(7, 'Hm')).toThrow('That Chirp could not be found.');
 
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
-  publishQuote(3, 'Still here');
+  expect(() => publishQuote(3, 'Still here')).toThrow('This action unlocks in 3 weeks.');
   expect(state.posts).toHaveLength(4);
 });

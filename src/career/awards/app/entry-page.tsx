@@ -36,7 +36,8 @@ export function EntryPage({ showId }: Pages['entry']) {
     setPicks(next);
   };
   const submit = (): void => {
-    if (_confirmShowSubmission(show, picks)) way.begin();
+    _confirmShowSubmission(show, picks);
+    way.begin();
   };
 
   const { cash } = state;

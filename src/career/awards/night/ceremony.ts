@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
 import { pick, whole } from '../../../core/chance';
@@ -38,7 +38,8 @@ export const nominationAt = (show: AwardShow): Nomination | undefined =>
 
 /** Starts the ceremony. False if the player can't attend. */
 export function startImmersiveCeremony(show: AwardShow): boolean {
-  if (!cvtCareerActionAllowed('awards') || !isNightAhead(show)) return false;
+  refuseOnBreak('awards');
+  if (!isNightAhead(show)) return false;
   const year = awardSeasonYear();
   markAttended(show.id, year);
   takeSeats(show, year);
@@ -161,7 +162,8 @@ function passOver(here: NightHere, until: number): void {
 /** Decides all remaining categories at once, by the same rules. */
 export function _skipEntireCeremony(): void {
   const here = nightAt('intro', 'category', 'nominees', 'envelope', 'result');
-  if (!here || !cvtCareerActionAllowed('awards')) return;
+  if (!here) return;
+  refuseOnBreak('awards');
   const { show, season, night } = here;
   for (const category of show.categories) if (!winnerOf(season[category.id])) decide(here, category);
   night.currentIdx = show.categories.length;

@@ -191,8 +191,8 @@ test('a show that the player skips decides nothing', () => {
 
 test('a break keeps the player away', () => {
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
-  expect(startImmersiveCeremony(gramophones)).toBe(false);
-  expect([hasAttended('grammy', YEAR), page.toasts[0]?.title]).toEqual([false, 'Paused during Short Reset']);
+  expect(() => startImmersiveCeremony(gramophones)).toThrow('This action unlocks in 3 weeks.');
+  expect(hasAttended('grammy', YEAR)).toBe(false);
 });
 
 test('a win that only the trophies remember stands in the lists of its season', () => {

@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
+import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { canPay, type Price, pay } from '../../../common/price';
 import { chance } from '../../../core/chance';
@@ -52,7 +52,7 @@ export function processRadioSubmission(stationId: number | string, songId: numbe
   const song = livingSong(songId);
   if (!station || !song) return refuse('Pitch Unavailable', 'That station or track could not be found.');
   closeModal();
-  if (!cvtCareerActionAllowed('promotion')) return false;
+  refuseOnBreak('promotion');
   if (!canPay(hearing(station))) return refuse('Broke', 'Not enough cash.');
   if (pitchCooldown(station) > 0) return refuse('Too Soon', cooldownText(station));
 

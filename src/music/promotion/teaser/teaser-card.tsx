@@ -14,7 +14,8 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
   if (!song) return null;
   const name = getPlayerPlatformName();
   const post = () => {
-    if (postTeaser(song, text)) closeModal();
+    postTeaser(song, text);
+    closeModal();
   };
   return (
     <div class="text-ink">

@@ -1,4 +1,3 @@
-import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { pick } from '../../../core/chance';
@@ -14,6 +13,7 @@ export const TEASER_PRICE = {
   cash: 500,
   bookedAs: 'Promotion',
   energy: 15,
+  activity: 'social',
   tooPoor: ['Broke', 'Need $500.'],
   tooTired: ['Tired', 'Need 15 Energy.'],
 } satisfies Price;
@@ -27,9 +27,8 @@ export function teaserText({ title }: Song): string {
   ]);
 }
 
-/** Posts the teaser on Chirp. False if the artist is on a break. */
-export function postTeaser(song: Song, text: string): boolean {
-  if (!cvtCareerActionAllowed('social')) return false;
+/** Posts the teaser on Chirp. */
+export function postTeaser(song: Song, text: string): void {
   pay({ ...TEASER_PRICE, of: song.title });
   song.teaserCount = (song.teaserCount ?? 0) + 1;
   raiseHype(song, HYPE);
@@ -38,5 +37,4 @@ export function postTeaser(song: Song, text: string): boolean {
   addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
   showToast('Posted', sentence`Teaser Live! (+${HYPE} Hype)`);
   updateUI();
-  return true;
 }
