@@ -31,3 +31,13 @@ export function titleCover(title: string): string {
   const sum = [...title].reduce((total, sign) => total + sign.codePointAt(0)!, 0);
   return `assets/letters/${letter}${1 + (sum % SLEEVES)}.webp`;
 }
+
+/**
+ * Earlier versions set the letter on a plain square. The tracks of an album had the same one, so the new sleeve depends on
+ * the letter alone.
+ */
+export function reprinted(cover: unknown): unknown {
+  if (typeof cover !== 'string' || !cover.startsWith(OPENING + SLEEVE.slice(1))) return cover;
+  const [, letter = ''] = /%23fff'%3E(.+?)%3C\/text/.exec(cover) ?? [];
+  return titleCover(decodeURIComponent(letter));
+}

@@ -97,7 +97,6 @@ const Worth = ({ place }: { place: number }) => (
         <p class="font-[700] text-[#0a58ca]">{sentence`#${place} in music today`}</p>
       </div>
     </div>
-    <p class="small mt-3">Money, businesses, shares, fame and songs count. Houses, cars and jewelry don't.</p>
     <div class="mt-4 flex items-center justify-between">
       <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {state.week || 1}</p>
       <button

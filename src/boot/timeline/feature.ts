@@ -1,6 +1,7 @@
 import { type NoProps, open } from '../../core/page';
 import { timelineOf } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -12,7 +13,7 @@ declare module '../../core/page' {
 }
 
 function whatIsKept(): string {
-  const { length } = timelineOf(currentSlot());
+  const { length } = timelineOf(currentSlot()).filter(({ week }) => week < state.week);
   if (length === 0) return 'Each week you play is kept here.';
   return length === 1
     ? 'You can go back to 1 earlier week.'

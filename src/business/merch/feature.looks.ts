@@ -37,7 +37,7 @@ export const looks: Looks = ({ career }) => [
     {
       screen: 'openFullMerchCreator',
       props: { type: 'tshirt' },
-      taps: [...TO_DESIGN, 'More options', 'Add graphic', 'Add Flame'],
+      taps: [...TO_DESIGN, 'More options', 'Add graphic', 'Flame'],
     },
     {
       screen: 'openFullMerchCreator',

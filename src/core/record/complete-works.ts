@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { reprinted } from '../letter-picture';
 import { count, readNumber } from '../numbers';
 import { shortenRun } from './chart-run';
 import { asText, filler, proveFigures } from './fill';
@@ -19,6 +20,7 @@ export function completeSong(song: JsonRecord, career: JsonRecord): void {
   // Older careers know only the last two weeks.
   if (song.status === 'released') song.recentWeeks ??= [song.prevWeeklyStreams, song.weeklyStreams];
   song.recentWeeks = listOf(song.recentWeeks).map(count);
+  song.coverArt = reprinted(song.coverArt);
   song.genre ||= mainGenre(career);
   song.artist ||= career.name;
   fillSong(song, () => ({
@@ -45,6 +47,7 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
   const status = project.status === 'released' ? 'released' : undefined;
   // A release that was held back is still stored with the week it was planned for.
   if (status) project.releasedWeek = project.releaseWeek ?? project.releasedWeek;
+  project.coverArt = reprinted(project.coverArt);
   fillProject(project, () => ({ ...NO_PROJECT, genre: mainGenre(career), ...projectDefaults({ status }) }));
   shortenHistory(project as unknown as Project);
   proveSomeFigures(project);

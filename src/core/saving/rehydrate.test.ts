@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gameDay } from '../calendar';
 import { seededChance } from '../chance';
 import { storedDay } from '../game-date';
+import { letterPicture, titleCover } from '../letter-picture';
 import { blankCareer } from '../record/career';
 import { noReach } from '../record/chirp';
 import { makeProject } from '../record/project';
@@ -85,6 +86,14 @@ test.each([
     'the chart world leaves the catalogue',
     { projects: [song('npc_album_3', 'A'), null, song(4, 'B')] },
     { projects: [song(4, 'B')] },
+  ],
+  [
+    'a plain letter becomes a printed sleeve, the same on an album and its tracks',
+    {
+      songs: [{ id: 1, coverArt: letterPicture('U', '#1a1a1a') }],
+      projects: [{ id: 2, coverArt: letterPicture('Undertow', '#1a1a1a') }],
+    },
+    { songs: [{ coverArt: titleCover('U') }], projects: [{ coverArt: titleCover('U') }] },
   ],
 ])('%s', (_case, fields, expected) => {
   expect(load(fields)).toMatchObject(expected);

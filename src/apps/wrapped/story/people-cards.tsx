@@ -135,20 +135,12 @@ export function Moves({ wrap }: CardProps) {
 }
 
 /** What was won, and what the artist did on tour and on the screen. */
-function honoursOf({ year, awards, certs, tours, films }: WrapSnapshot): { icon: string; line: string }[] {
+function honoursOf({ year, awards, tours, films }: WrapSnapshot): { icon: string; line: string }[] {
   const dates = sumOf(tours, (tour) => tour.cities);
-  const [first] = certs;
   return [
     awards.length > 0 && {
       icon: 'trophy',
       line: awards.length === 1 ? `1 award won in ${year}` : `${awards.length} awards won in ${year}`,
-    },
-    first && {
-      icon: 'compact-disc',
-      line:
-        certs.length === 1
-          ? sentence`“${first.title}” went ${first.level}`
-          : `${certs.length} of your top songs went Gold or better`,
     },
     dates > 0 && { icon: 'microphone', line: dates === 1 ? '1 date on tour' : `${dates} dates on tour` },
     films[0] && {

@@ -74,7 +74,10 @@ export function LinkStep({ product }: { product: MerchDraft }) {
               cover={work.coverArt}
               isPressed={isLinked(product, kind, work)}
               trailing={isLinked(product, kind, work) ? <Tick isOn /> : <Icon name="plus" />}
-              onClick={() => linkTo(kind, work)}
+              onClick={() => {
+                setQuery('');
+                linkTo(kind, work);
+              }}
             />
           ))}
         </Growing>

@@ -76,7 +76,11 @@ function PriceSummary({ product }: { product: MerchDraft }) {
         facts={[
           ['Manufacturing upfront', inStoreMoney(cost), cost > state.cash ? 'down' : undefined],
           ['Effective cost / unit', inStoreMoney(costEach)],
-          ['Margin if sold / unit', inStoreMoney(Math.round(margin)), margin < 0 ? 'down' : 'up'],
+          [
+            'Margin if sold / unit',
+            inStoreMoney(Math.sign(margin) * Math.round(Math.abs(margin))),
+            margin < 0 ? 'down' : 'up',
+          ],
         ]}
       />
       <p class="small mt-2">
