@@ -2,7 +2,7 @@ import type { Looks, Place } from '../../../testing/looks';
 import { plannedTour } from '../../../testing/planned-tour';
 import { pastToursOf, tourOf } from '../../../testing/showcase/tour';
 import type { Career } from '../../core/record/career';
-import type { TourDraft } from './draft/draft';
+import { STEPS, type Step } from './draft/draft';
 
 export const looks: Looks = ({ career }) => {
   const canTour = career.songs.filter(({ status }) => status === 'released').length >= 5;
@@ -12,23 +12,23 @@ export const looks: Looks = ({ career }) => {
 /** A tour in planning, up to the sale of the first ticket. */
 function ahead(career: Career): readonly Place[] {
   const plan = plannedTour({ type: 'theater' }, career);
-  const at = (step: TourDraft['step'], ...taps: string[]): Place => ({
+  const at = (step: Step, ...taps: string[]): Place => ({
     screen: 'tour-planner',
-    given: { tourDraft: { ...plan, step } },
+    given: { tourDraft: { ...plan, step: STEPS.indexOf(step) + 1 } },
     taps,
   });
   return [
     { screen: 'initiateTourPlanning' },
-    at(1),
-    at(1, 'Prepaid cost'),
-    at(1, 'create setlist'),
-    at(1, 'create setlist', 'edit current set'),
-    at(1, 'Add headliner'),
-    at(1, 'Add headliner', 'fans ·'),
-    at(2),
-    at(2, 'Build a route'),
-    at(2, 'Build a route', 'Preview route'),
-    at(3),
+    at('show'),
+    at('show', 'Prepaid cost'),
+    at('show', 'create setlist'),
+    at('show', 'create setlist', 'edit current set'),
+    at('show', 'Add headliner'),
+    at('show', 'Add headliner', 'fans ·'),
+    at('route'),
+    at('route', 'Build a route'),
+    at('route', 'Build a route', 'Preview route'),
+    at('review'),
   ];
 }
 

@@ -6,7 +6,7 @@ import { state } from '../../core/state';
 import { renamePlayer } from '../../world/industry/rename-player';
 import { projectAllTracks } from '../catalog/tracks';
 import { finalizeFullProject } from './compile';
-import { changeDraft, creatorStep, draft, keepOpenAlbum, type ProjectDraft } from './draft';
+import { changeDraft, draft, keepOpenAlbum, type ProjectDraft } from './draft';
 import { subGenreGroups } from './genres.data';
 import {
   addCollabToProject,
@@ -23,7 +23,7 @@ import {
   toggleAlbumCreatorSong,
 } from './picks';
 import { calculateAlbumStrength } from './strength';
-import { attemptClose, chooseCover, goOn, openProjectCreator, stepBack } from './visit';
+import { attemptClose, chooseCover, creator, goOn, openProjectCreator } from './visit';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -63,8 +63,8 @@ it('goes from the title to the album, and makes one of a double tap', () => {
   expect(goOn).toThrow(new Refusal('Lead single', 'Choose a lead single.'));
   selectAlbumLeadSingle(102);
   goOn();
-  stepBack();
-  expect([creatorStep.value, draft.value?.title, picks().length]).toEqual([2, 'Second', 8]);
+  creator.stepBack();
+  expect([draft.value?.step, draft.value?.title, picks().length]).toEqual([2, 'Second', 8]);
   for (let tap = 0; tap < 5; tap++) goOn();
 
   expect([state.projects.length, state.cash, draft.value]).toEqual([2, 79_980, null]);
@@ -219,7 +219,7 @@ test('an album outlives the end of the game, with what was paid for it', () => {
   useCareer(structuredClone(state));
   state.songs.find(({ id }) => id === 101)!.project = 9;
   openProjectCreator();
-  expect([draft.value?.title, creatorStep.value, picks().length]).toEqual(['Second', 2, 7]);
+  expect([draft.value?.title, draft.value?.step, picks().length]).toEqual(['Second', 2, 7]);
   expect(draft.value?.leadSingleId).toBeNull();
   removeProjectCollab('Ida');
   expect(state.cash).toBe(100_000);

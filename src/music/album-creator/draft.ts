@@ -4,12 +4,12 @@ import type { ProjectDraft } from '../../core/record/project-draft';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory } from '../../core/this-career';
+import type { Stepped } from '../../shell/making/in-steps';
 
 export type { ProjectDraft };
 
-/** The album that is being created, or null. Below it, the open step. */
-export const draft = careerMemory<ProjectDraft | null>(() => null);
-export const creatorStep = careerMemory(() => 1);
+/** The album that is being created, or null. */
+export const draft = careerMemory<(ProjectDraft & Stepped) | null>(() => null);
 /** Counts how often the creator was opened, so that a cover which loads slowly isn't added to the next album. */
 export const creatorVisit = careerMemory(() => 0);
 
@@ -27,7 +27,7 @@ export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): 
 export function keepOpenAlbum(): void {
   const album = draft.value;
   if (!album) return;
-  state.projectCreationDraft = isWorthKeeping(album) ? { ...album, step: creatorStep.value } : undefined;
+  state.projectCreationDraft = isWorthKeeping(album) ? { ...album } : undefined;
 }
 
 export const newDraft = (): ProjectDraft => ({

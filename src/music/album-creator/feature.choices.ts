@@ -4,8 +4,7 @@ import { state } from '../../core/state';
 import { getProjectConstraints } from '../catalog/track-range';
 import { productionPrice } from './costs';
 import { DISTRIBUTORS } from './distributors';
-import { changeDraft, creatorStep, draft } from './draft';
-import { kindOf } from './format-kinds';
+import { changeDraft, draft } from './draft';
 import { FORMAT_GROUPS, LABEL_FORMATS } from './formats.data';
 import { addCollabToProject, jointCandidates, jointFee, removeProjectCollab } from './joint-artists';
 import { laAutoFill, laToggleContributor, laToggleJoint } from './label-album/contributions';
@@ -14,7 +13,7 @@ import { laRequestPermission } from './label-album/greenlight';
 import { laAvailableLabels } from './label-album/labels';
 import { selectAlbumLeadSingle, selectFormat, songsOnOffer, toggleAlbumCreatorSong } from './picks';
 import { PROMO_CAMPAIGNS } from './plans.data';
-import { goOn, openProjectCreator } from './visit';
+import { creator, goOn, openProjectCreator } from './visit';
 
 const FORMATS = [...FORMAT_GROUPS, LABEL_FORMATS].flatMap(({ formats }) => formats);
 
@@ -41,7 +40,7 @@ function compiled(format: string): Choice | undefined {
   });
   const isOfLabel = format === 'Label Album';
   if (isOfLabel) inviteLabelMates();
-  while (creatorStep.value < kindOf(format).steps.length) goOn();
+  while (!creator.at(draft.value).isLast) goOn();
   const price = isOfLabel ? labelAlbumPrice(draft.value) : productionPrice(draft.value);
   return { on: draft.value.title, price, isOnce: true, tap: goOn };
 }

@@ -1,7 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
-import { openProjectCreator, stepBack } from './visit';
+import { creator, openProjectCreator } from './visit';
 
 declare module '../../core/page' {
   interface Views {
@@ -18,7 +18,7 @@ export const projectCreator: Feature = {
     'project-creator': {
       draw: onDemand(async () => (await import('./creator-view')).ProjectCreator),
       full: true,
-      back: stepBack,
+      back: creator.stepBack,
     },
   },
   screens: { openProjectCreator },

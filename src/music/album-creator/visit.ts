@@ -3,8 +3,9 @@ import { open, updateUI } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { inSteps } from '../../shell/making/in-steps';
 import { confirmSheet } from '../../shell/overlays/question';
-import { changeDraft, creatorStep, creatorVisit, draft, newDraft, onDraftDropped } from './draft';
+import { changeDraft, creatorVisit, draft, newDraft, onDraftDropped } from './draft';
 import { kindOf } from './format-kinds';
 import { paidForCollabs } from './joint-artists';
 import { dropTakenSongs } from './picks';
@@ -16,11 +17,10 @@ export function openProjectCreator(): void {
   const kept = state.projectCreationDraft;
   if (!kept) onDraftDropped.run();
   refuseOnBreak('studio');
-  const { step, staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
+  const { staged = [], ...album }: KeptAlbum = kept ?? { step: 1, ...newDraft() };
   state.songs.unshift(...staged.map((song) => ({ ...song, coverArt: song.coverArt ?? album.cover })));
   delete kept?.staged;
   draft.set(album);
-  creatorStep.set(step);
   creatorVisit.set(creatorVisit.value + 1);
   if (kept) dropTakenSongs();
   open('project-creator');
@@ -40,29 +40,23 @@ export function chooseCover(): void {
   open('coverArtMenu', { title: draft.value?.title, use });
 }
 
+export const creator = inSteps(draft, {
+  steps: ({ albumType }) => kindOf(albumType).steps,
+  check: (album, step) => kindOf(album.albumType).checks[step]?.(album),
+  make: (album) => kindOf(album.albumType).compile(album),
+  finish({ id }) {
+    dropKeptAlbum();
+    // Going back from the new album should lead to the studio, not to the creator.
+    open('songs');
+    open('showProjectDetails', { id });
+  },
+  close: attemptClose,
+});
+
 /** Goes to the next step. After the last one, creates the album and shows it. */
 export function goOn(): void {
-  if (!draft.value) return;
-  const { steps, checks, compile } = kindOf(draft.value.albumType);
-  const at = creatorStep.value;
-  if (at < steps.length) {
-    changeDraft({ title: draft.value.title.trim() });
-    checks[steps[at - 1]!]?.(draft.value);
-    creatorStep.set(at + 1);
-    return;
-  }
-  const { id } = compile(draft.value);
-  endVisit();
-  // Going back from the new album should lead to the studio, not to the creator.
-  open('songs');
-  open('showProjectDetails', { id });
-}
-
-/** Goes to the previous step, or leaves the creator from the first one. */
-export function stepBack(): boolean {
-  if (creatorStep.value === 1) attemptClose();
-  else creatorStep.set(creatorStep.value - 1);
-  return true;
+  if (draft.value) changeDraft({ title: draft.value.title.trim() });
+  creator.goOn();
 }
 
 /** Asks before money is thrown away. */
@@ -81,13 +75,8 @@ export function attemptClose(): void {
 
 function closeCreator(): void {
   onDraftDropped.run();
-  endVisit();
-  open('songs');
-  updateUI();
-}
-
-function endVisit(): void {
   dropKeptAlbum();
   draft.set(null);
-  creatorStep.set(1);
+  open('songs');
+  updateUI();
 }

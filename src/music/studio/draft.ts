@@ -6,7 +6,7 @@ import { isWorthKeeping, type Session, session } from './session';
 
 /** Stores the unfinished song. A career has only one, so it replaces the last. */
 export function keepDraft(session: Session): void {
-  const { collabs, genres, themes, themeDemand: _, ...rest } = session;
+  const { step, collabs, genres, themes, themeDemand, ...rest } = session;
   // A copy, because the session may go on.
   state.songCreationDraft = structuredClone({
     ...rest,
@@ -39,6 +39,7 @@ export function draftedSession(): Session | null {
     list?.length ? list : otherwise;
   const { credits = {}, genre, theme } = draft;
   return {
+    step: fresh.step,
     title: draft.title ?? '',
     cover: draft.cover ?? null,
     format: draft.format ?? fresh.format,

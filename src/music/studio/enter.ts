@@ -2,7 +2,7 @@ import { refuseOnBreak } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
 import { draftedSession, dropDraft } from './draft';
 import { freshSession } from './new-session';
-import { isResumed, type Session, session, step, visit } from './session';
+import { isResumed, type Session, session, visit } from './session';
 
 /**
  * Opens the studio with the unfinished song, or with a new one that starts with the `known` fields. False if it didn't
@@ -30,9 +30,8 @@ export function clearDraftAndOpen(): void {
 }
 
 export function enterStudio(next: Session, resumes = false): void {
-  session.set(next);
+  session.set({ ...next, step: 1 });
   visit.set(visit.value + 1);
   isResumed.set(resumes);
-  step.set(1);
   open('studio-session');
 }

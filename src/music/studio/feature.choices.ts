@@ -5,14 +5,14 @@ import { renameCollab, resetCollabName } from '../../world/artists/collab-names'
 import { buildFullCollabPool } from '../../world/artists/collab-pool';
 import { attemptCollabNegotiation } from './collabs/collab-talks';
 import { clearDraftAndOpen, openSongCreator } from './enter';
-import { goOn, replay } from './go-on';
+import { replay, studioSteps } from './go-on';
 import { discardDraft, saveDraft } from './leave';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, totalOf } from './receipt';
 import { createSongFull } from './record-song';
 import { chartSources, chooseSample, clearSampleLicense, licenceFee, ownSources } from './samples/samples';
-import { changeSession, type Session, session, step } from './session';
+import { changeSession, type Session, session } from './session';
 
 function randomSession(): Session {
   const hired = (kind: keyof typeof ROSTERS) => {
@@ -55,9 +55,9 @@ export const choices: Ideas = {
   'finish the session': () => {
     if (!session.value) return;
     if (!session.value.title) changeSession({ title: nextTitle() });
-    while (step.value < 3) goOn();
+    while (!studioSteps.at(session.value).isLast) studioSteps.goOn();
     const price = totalOf(receiptOf(session.value));
-    return { on: session.value.title, price, isOnce: true, tap: goOn };
+    return { on: session.value.title, price, isOnce: true, tap: studioSteps.goOn };
   },
   'record the same way again': () => ({ tap: replay }),
   'leave the studio': () => session.value && { tap: chance(0.7) ? saveDraft : discardDraft },

@@ -11,7 +11,7 @@ import {
   type UnsavedChangesProps,
 } from './draft-questions';
 import { openSongCreator } from './enter';
-import { stepBack } from './leave';
+import { studioSteps } from './go-on';
 import { openTrendingThemes } from './trends/trends';
 
 declare module '../../core/page' {
@@ -46,7 +46,7 @@ export const studio: Feature = {
     'studio-session': {
       draw: onDemand(async () => (await pages()).StudioSession),
       full: true,
-      back: stepBack,
+      back: studioSteps.stepBack,
     },
     'song-summary-full': {
       draw: onDemand(async () => (await pages()).SongReceipt),

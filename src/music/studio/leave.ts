@@ -1,13 +1,6 @@
 import { open, showToast, updateUI } from '../../core/page';
 import { dropDraft, keepDraft } from './draft';
-import { isResumed, isWorthKeeping, session, step } from './session';
-
-/** Goes to the previous step, or leaves the studio from the first one. */
-export function stepBack(): boolean {
-  if (step.value === 1) attemptCloseStudio();
-  else step.set(step.value === 3 ? 2 : 1);
-  return true;
-}
+import { isResumed, isWorthKeeping, session } from './session';
 
 /** Asks before unfinished work is lost. */
 export function attemptCloseStudio(): void {

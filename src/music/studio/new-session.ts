@@ -19,6 +19,7 @@ export const creditOf = ({ id, name, cost, quality }: RosterRow): CreditEntry =>
 
 /** A new session in which the artist does everything alone. Only the studio time costs money. */
 export const freshSession = (): Session => ({
+  step: 1,
   title: '',
   cover: null,
   format: 'Single',

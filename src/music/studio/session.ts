@@ -1,6 +1,7 @@
 import { saveGame } from '../../core/page';
 import type { CatalogueSource, CollabEntry, SampleInfo } from '../../core/record/song-credits';
 import { careerMemory, later } from '../../core/this-career';
+import type { Stepped } from '../../shell/making/in-steps';
 
 /** A person hired for a song, as stored in the session and in its draft. */
 export interface CreditEntry {
@@ -14,7 +15,7 @@ export interface CreditEntry {
 export type CreditKind = 'writers' | 'beats' | 'composers' | 'mixers';
 
 /** A song that is being made, as plain data. The preview, the price and the finished song are worked out from it. */
-export interface Session {
+export interface Session extends Stepped {
   title: string;
   cover: string | null;
   format: string;
@@ -43,9 +44,8 @@ export interface Session {
 /** The price of the cheapest session, in dollars. */
 export const STUDIO_TIME = 5_000;
 
-/** The open session, or null. Below it, the current step. */
+/** The open session, or null. */
 export const session = careerMemory<Session | null>(() => null);
-export const step = careerMemory<1 | 2 | 3>(() => 1);
 /** Counts the sessions, so that a late answer isn't used for the wrong one. */
 export const visit = careerMemory(() => 0);
 /** The session continues a draft, which is still stored. */

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'preact';
+import type { FunctionComponent } from 'preact';
 import { useRef } from 'preact/hooks';
 import { inLanguage } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
@@ -8,36 +8,35 @@ import { StepBar } from '../../ui/step-bar';
 import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { BoothStep } from './booth-step';
-import { goOn } from './go-on';
-import { attemptCloseStudio, stepBack } from './leave';
+import { STEPS, type Step, studioSteps } from './go-on';
 import { MixStep } from './mix-step';
-import { type Session, session, step } from './session';
+import { type Session, session } from './session';
 import { SetupStep } from './setup-step';
 import { Totals } from './totals';
 
-interface Step {
+interface Page {
   title: string;
   /** A short description beside the step number. */
   about: string;
-  draw: ComponentType<{ made: Session }>;
+  draw: FunctionComponent<{ made: Session }>;
 }
 
-const STEPS: Record<1 | 2 | 3, Step> = {
-  1: { title: 'Setup Track', about: 'Track details', draw: SetupStep },
-  2: { title: 'Recording Booth', about: 'Recording booth', draw: BoothStep },
-  3: { title: 'Mix & Master', about: 'Mix & master', draw: MixStep },
+const PAGES: Record<Step, Page> = {
+  setup: { title: 'Setup Track', about: 'Track details', draw: SetupStep },
+  booth: { title: 'Recording Booth', about: 'Recording booth', draw: BoothStep },
+  mix: { title: 'Mix & Master', about: 'Mix & master', draw: MixStep },
 };
 
-/** The studio. The player makes a song in three steps, and always sees what it costs. */
+/** The studio. The player makes a song step by step, and always sees what it costs. */
 export function StudioSession() {
   const made = useLive(session);
-  const at = useLive(step);
   const panel = useRef<HTMLDivElement>(null);
   if (!made) return null;
-  const { title, about, draw: Panel } = STEPS[at];
+  const { step, name, isLast, onNext, onBack, onClose } = studioSteps.at(made);
+  const { title, about, draw: Panel } = PAGES[name];
   const next = () => {
     try {
-      goOn();
+      onNext();
     } catch (refusal) {
       // Puts the cursor into the title if it is missing.
       panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
@@ -50,31 +49,31 @@ export function StudioSession() {
         <button
           type="button"
           class="finger justify-self-start font-[640] text-violet-light active:opacity-60"
-          onClick={attemptCloseStudio}
+          onClick={onClose}
         >
           Cancel
         </button>
         <div>
           <h1 class="title mb-2 text-center text-[16px]">{title}</h1>
-          <StepBar step={at} of={3} />
+          <StepBar step={step} of={STEPS.length} />
         </div>
         <Totals made={made} />
       </header>
-      <div key={at} ref={panel} id="studio-session-scroll" class={css.panel}>
-        <TrackPreview made={made} progress={`STEP ${at} OF 3 · ${about}`} />
+      <div key={step} ref={panel} id="studio-session-scroll" class={css.panel}>
+        <TrackPreview made={made} progress={`STEP ${step} OF ${STEPS.length} · ${about}`} />
         <Panel made={made} />
       </div>
       <footer class={css.dock}>
         <div class="relative flex gap-2.5">
-          {at > 1 && (
+          {step > 1 && (
             <div class="w-[30%] shrink-0">
-              <PlainButton onClick={stepBack}>Back</PlainButton>
+              <PlainButton onClick={onBack}>Back</PlainButton>
             </div>
           )}
-          <MainButton icon={at === 3 ? 'check' : undefined} onClick={next}>
-            {at === 3 ? 'Record track' : 'Continue'}
+          <MainButton icon={isLast ? 'check' : undefined} onClick={next}>
+            {isLast ? 'Record track' : 'Continue'}
           </MainButton>
-          <i key={at} class="tap-shield" />
+          <i key={step} class="tap-shield" />
         </div>
       </footer>
     </div>

@@ -4,10 +4,10 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keepOpenSession } from './draft';
 import { clearDraftAndOpen, openSongCreator } from './enter';
-import { finished, goOn, replay } from './go-on';
-import { discardDraft, saveDraft, stepBack } from './leave';
+import { finished, replay, studioSteps } from './go-on';
+import { discardDraft, saveDraft } from './leave';
 import { freshSession } from './new-session';
-import { changeSession, session, step } from './session';
+import { changeSession, session } from './session';
 
 let page: PageRecord;
 beforeEach(() => {
@@ -15,6 +15,7 @@ beforeEach(() => {
   useCareer(career({ cash: 50_000, genre: 'R&B' }));
 });
 
+const { goOn, stepBack } = studioSteps;
 const opened = () => page.opened.map(([name]) => name);
 
 it('records a song in three steps, and opens the next session with the same choices', () => {
@@ -29,8 +30,13 @@ it('records a song in three steps, and opens the next session with the same choi
   expect(opened()).toEqual(['studio-session', 'songs', 'song-summary-full']);
 
   replay();
-  expect(session.value).toMatchObject({ title: 'Glass Tide', takes: 3, sample: null, genres: ['R&B'] });
-  expect(step.value).toBe(1);
+  expect(session.value).toMatchObject({
+    step: 1,
+    title: 'Glass Tide',
+    takes: 3,
+    sample: null,
+    genres: ['R&B'],
+  });
 });
 
 it('asks what becomes of a song that was left, and of one that is being left', () => {

@@ -7,20 +7,21 @@ import { inSteps } from './in-steps';
 interface Kite {
   step: number;
   title: string;
+  hasTail?: boolean;
 }
 
 const plain: Kite = { step: 1, title: '' };
 const kite = inWork<Kite>();
-const show = vi.fn();
-const leave = vi.fn();
+const finish = vi.fn();
+const close = vi.fn(() => kite.set(null));
 const way = inSteps(kite, {
-  steps: ['Name', 'Fly'],
+  steps: ({ hasTail }) => (hasTail ? ['Name', 'Tail', 'Fly'] : ['Name', 'Fly']),
   check({ title }, step) {
-    if (step === 2 && title === '') throw new Refusal('Name required', 'Give it a name.');
+    if (step === 'Fly' && title === '') throw new Refusal('Name required', 'Give it a name.');
   },
   make: ({ title }) => (title === 'Wind' ? null : { flies: title }),
-  show,
-  leave,
+  finish,
+  close,
 });
 
 beforeEach(() => {
@@ -30,28 +31,42 @@ beforeEach(() => {
 });
 
 test('something is made step by step, once, when nothing is missing', () => {
-  way.begin(plain);
+  kite.set(plain);
+  expect(way.obstacle(kite.value!)).toBeNull();
   way.goOn();
-  expect(way.at(kite.value!)).toMatchObject({ step: 2, isLast: true, obstacle: 'Give it a name' });
+  expect(way.at(kite.value!)).toMatchObject({ step: 2, name: 'Fly', isLast: true });
+  expect(way.obstacle(kite.value!)).toBe('Give it a name');
   expect(way.goOn).toThrow('Give it a name.');
   kite.change({ title: 'Wind' });
   way.goOn();
   // The first call made nothing.
-  expect(leave).not.toHaveBeenCalled();
+  expect(finish).not.toHaveBeenCalled();
   kite.change({ title: 'Comet' });
   way.goOn();
   way.goOn();
-  expect(leave.mock.calls).toEqual([[{ flies: 'Comet' }]]);
+  expect(finish.mock.calls).toEqual([[{ flies: 'Comet' }]]);
   expect(kite.value).toBeNull();
 });
 
-test('whoever leaves on the first step begins anew the next time', () => {
-  way.begin({ ...plain, title: 'Comet' });
+test('a step between two others is on the way there and back', () => {
+  kite.set({ ...plain, title: 'Comet', hasTail: true });
+  const passed = [way.goOn, way.goOn, way.stepBack, way.goOn].map((tap) => {
+    tap();
+    return way.at(kite.value!).name;
+  });
+  expect(passed).toEqual(['Tail', 'Fly', 'Tail', 'Fly']);
+  expect(finish).not.toHaveBeenCalled();
+  way.goOn();
+  expect(finish).toHaveBeenCalledOnce();
+});
+
+test('the way back from the first step closes the wizard', () => {
+  kite.set({ ...plain, title: 'Comet' });
   way.goOn();
   way.stepBack();
-  expect([kite.value?.step, leave.mock.calls]).toEqual([1, []]);
+  expect([kite.value?.step, close.mock.calls.length]).toEqual([1, 0]);
   way.stepBack();
-  expect([kite.value, leave.mock.calls]).toEqual([null, [[null]]]);
+  expect([kite.value, close.mock.calls.length, way.stepBack()]).toEqual([null, 1, false]);
 });
 
 test('a stored step that there is not leads to one that there is', () => {

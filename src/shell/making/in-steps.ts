@@ -1,82 +1,78 @@
-import type { InWork } from '../../core/in-work';
 import { within } from '../../core/numbers';
 import { whyNot } from '../../core/refusal';
 
-interface Stepped {
-  /** The current step, from 1. */
+export interface Stepped {
+  /** The number of the current step, from 1. */
   step: number;
 }
 
-interface Way<Work, Made> {
-  /** The steps by name. */
-  steps: readonly string[];
-  /** Refuses if something is missing for the next step. On the last step, it checks everything. */
-  check: (work: Work, step: number) => void;
-  /** Pays for the work and creates it. Null if the player has to answer a question first. */
-  make: (work: Work) => Made | null;
-  show: () => void;
-  /** Closes the screen that `show` opened. If something was made, shows that. */
-  leave: (made: Made | null) => void;
+/** Where the work is kept until it is finished. Null if nothing is being made. */
+interface Draft<Work> {
+  readonly value: Work | null;
+  set(next: Work | null): void;
 }
 
-/**
- * Controls a wizard: next, back and leave. Pass `at(work)` to the `Wizard`, and set `back: stepBack` on its view.
- */
-export function inSteps<Work extends Stepped, Made>(draft: InWork<Work>, way: Way<Work, Made>) {
-  const { steps, check, make, show, leave } = way;
-  const stepOf = ({ step }: Work): number => within(1, Math.trunc(step), steps.length);
-  const goTo = (step: number) => draft.change({ step } as Partial<Work>);
+interface Way<Step extends string, Work, Made> {
+  /**
+   * The steps by name, in their order. This list alone decides what comes next. Whatever differs from step to step is a
+   * `Record` of these names, so that the compiler asks for it when a step is added.
+   */
+  steps: readonly Step[] | ((work: Work) => readonly Step[]);
+  /** Refuses if something is missing on this step. On the last one, it can check everything. */
+  check: (work: Work, step: Step) => void;
+  /** Pays for the work and creates it. Null if the player has to answer a question first. */
+  make: (work: Work) => Made | null;
+  /** Closes the wizard and shows what was made. */
+  finish: (made: Made) => void;
+  /** Closes the wizard without making anything: throws the work away, keeps it, or asks first. */
+  close: () => void;
+}
+
+/** Controls a wizard: next, back and close. Pass `at(work)` to the `Wizard`, and set `back: stepBack` on its view. */
+export function inSteps<Step extends string, Work extends Stepped, Made>(
+  draft: Draft<Work>,
+  way: Way<Step, Work, Made>,
+) {
+  const { check, make, finish, close } = way;
+  const stepsOf = (work: Work) => (typeof way.steps === 'function' ? way.steps(work) : way.steps);
+
+  function placeOf(work: Work) {
+    const steps = stepsOf(work);
+    const step = within(1, Math.trunc(work.step), steps.length);
+    return { step, name: steps[step - 1]!, isLast: step === steps.length };
+  }
 
   function goOn(): void {
     const work = draft.value;
     if (!work) return;
-    const step = stepOf(work);
-    check(work, step);
-    if (step < steps.length) {
-      goTo(step + 1);
+    const { step, name, isLast } = placeOf(work);
+    check(work, name);
+    if (!isLast) {
+      draft.set({ ...work, step: step + 1 });
       return;
     }
     const made = make(work);
     if (made === null) return;
     draft.set(null);
-    leave(made);
+    finish(made);
   }
 
-  /** Goes one step back. On the first step, leaves the wizard. */
+  /** Goes one step back. On the first step, closes the wizard. */
   function stepBack(): boolean {
     const work = draft.value;
     if (!work) return false;
-    if (stepOf(work) > 1) goTo(stepOf(work) - 1);
-    else leaveIt();
+    const { step } = placeOf(work);
+    if (step > 1) draft.set({ ...work, step: step - 1 });
+    else close();
     return true;
   }
 
-  function leaveIt(): void {
-    draft.set(null);
-    leave(null);
-  }
-
-  /** The props for a `Wizard`. */
-  const at = (work: Work) => {
-    const step = stepOf(work);
-    return {
-      step,
-      isLast: step === steps.length,
-      obstacle: whyNot(() => check(work, step)),
-      onNext: goOn,
-      onBack: stepBack,
-      onClose: leaveIt,
-    };
-  };
-
   return {
-    begin(fresh: Work) {
-      draft.set(fresh);
-      show();
-    },
     goOn,
     stepBack,
-    leave: leaveIt,
-    at,
+    /** The current step, and the props for a `Wizard`. */
+    at: (work: Work) => ({ ...placeOf(work), onNext: goOn, onBack: stepBack, onClose: close }),
+    /** What is missing on the current step, or null. */
+    obstacle: (work: Work) => whyNot(() => check(work, placeOf(work).name)),
   };
 }

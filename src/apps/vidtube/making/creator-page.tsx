@@ -1,3 +1,4 @@
+import type { FunctionComponent } from 'preact';
 import { useMemo } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -6,18 +7,22 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
-import { draft, type VideoDraft } from './draft';
+import { draft, type StepProps, type VideoDraft } from './draft';
 import { FormatStep } from './format-step';
 import css from './making.module.css';
 import { estimatedViews } from './opening-views';
 import { videoPrice } from './plan';
 import { isForLater, songOf } from './publish';
 import { Account, ReviewStep } from './review-step';
-import { creator, STEPS } from './visit';
+import { creator, STEPS, type Step } from './visit';
 
-const PANELS = [FormatStep, DetailsStep, ReviewStep] as const;
+const PANELS: Record<Step, FunctionComponent<StepProps>> = {
+  Format: FormatStep,
+  'Add details': DetailsStep,
+  Review: ReviewStep,
+};
 
-/** The video creator. The price stays visible in all three steps. */
+/** The video creator. The price stays visible in all steps. */
 export function CreatorPage() {
   const video = useLive(draft);
   // `songOf` makes a new song for an album without songs by the player. Once is enough, not with every change.
@@ -25,12 +30,12 @@ export function CreatorPage() {
   const song = video ? (standIn ?? songOf(video)) : undefined;
   useLeaveIfGone(song);
   if (!video || !song) return null;
-  const { step, isLast } = creator.at(video);
-  const Panel = PANELS[step - 1]!;
+  const { step, name, isLast } = creator.at(video);
+  const Panel = PANELS[name];
   return (
     <div class="flex h-full flex-col">
       <ScreenHeader
-        title={STEPS[step - 1]!}
+        title={name}
         closes={step === 1}
         onBack={creator.stepBack}
         trailing={

@@ -8,6 +8,7 @@ import { draft, newVideo, songsToFilm } from './draft';
 import { checkVideo, publishFullVideo, songOf } from './publish';
 
 export const STEPS = ['Format', 'Add details', 'Review'] as const;
+export type Step = (typeof STEPS)[number];
 
 /** Opens the video creator. Without a wish, the player goes on with the video that they left by closing the app. */
 export function openCreator(wish: VideoWish): void {
@@ -17,18 +18,23 @@ export function openCreator(wish: VideoWish): void {
     throw new Refusal('Error', 'No available songs! Release more music.');
   }
   const left = Object.keys(wish).length === 0 ? draft.value : null;
-  creator.begin(left && songOf(left) ? { ...left, step: 1 } : newVideo(wish));
+  draft.set(left && songOf(left) ? { ...left, step: 1 } : newVideo(wish));
+  showApp(way, 'creator');
 }
 
 export const creator = inSteps(draft, {
   steps: STEPS,
   check(video, step) {
-    if (step === 2 && !video.cover) throw new Refusal('Error', 'Please upload a thumbnail first.');
-    if (step === STEPS.length) checkVideo(video);
+    if (step === 'Add details' && !video.cover)
+      throw new Refusal('Error', 'Please upload a thumbnail first.');
+    if (step === 'Review') checkVideo(video);
   },
   make: publishFullVideo,
-  show: () => showApp(way, 'creator'),
-  leave: (made) => goToChannel(made ? 'latest' : undefined),
+  finish: () => goToChannel('latest'),
+  close() {
+    draft.set(null);
+    goToChannel();
+  },
 });
 
 const isMaking = (): boolean => way.pages.value.at(-1)?.name === 'creator';

@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact';
+import type { FunctionComponent } from 'preact';
 import { showToast } from '../../../core/page';
 import { isApparel } from '../../../imaging/products/look';
 import { Icon } from '../../../ui/icon';
@@ -13,36 +13,43 @@ import { PriceStep } from './price-step';
 import { ReviewStep } from './review-step';
 import css from './studio.module.css';
 import { TypeStep } from './type-step';
-import { STEPS, studio } from './visit';
+import { STEPS, type Step, studio } from './visit';
 
 const DesignStep = ({ product }: { product: MerchDraft }) =>
   isApparel(product.type) ? <ApparelDesign product={product} /> : <PackDesign product={product} />;
 
-const PANELS: readonly ((props: { product: MerchDraft }) => ComponentChildren)[] = [
-  TypeStep,
-  DesignStep,
-  PriceStep,
-  LinkStep,
-  ReviewStep,
-];
+const PANELS: Record<Step, FunctionComponent<{ product: MerchDraft }>> = {
+  Type: TypeStep,
+  Design: DesignStep,
+  Price: PriceStep,
+  Link: LinkStep,
+  Review: ReviewStep,
+};
 
-/** By the step that the player leaves. */
-const ONWARD = ['', 'Continue to design', 'Continue to price', 'Continue to link', 'Continue to review'];
+/** The text of the main button. On the last step, it launches the product. */
+const ONWARD: Record<Exclude<Step, 'Review'>, string> = {
+  Type: 'Continue to design',
+  Design: 'Continue to price',
+  Price: 'Continue to link',
+  Link: 'Continue to review',
+};
 
 /** The studio, in which the player makes a product in five steps. */
 export function StudioView() {
   const product = useLive(draft);
   if (!product) return null;
   const { onBack, ...at } = studio.at(product);
-  const { step } = at;
-  const Panel = PANELS[step - 1]!;
+  const { step, name } = at;
+  const Panel = PANELS[name];
+  const launch = product.isPreorder ? 'Start pre-orders' : 'Launch merch';
   return (
     <Wizard
       {...at}
-      header={<Header step={step} onBack={onBack} />}
+      header={<Header name={name} onBack={onBack} />}
       progress={<Progress step={step} />}
       id="merch-scroll"
-      next={ONWARD[step] ?? (product.isPreorder ? 'Start pre-orders' : 'Launch merch')}
+      next={name === 'Review' ? launch : ONWARD[name]}
+      obstacle={studio.obstacle(product)}
     >
       <Panel product={product} />
     </Wizard>
@@ -56,14 +63,14 @@ const help = () =>
     'info',
   );
 
-const Header = ({ step, onBack }: { step: number; onBack: () => void }) => (
+const Header = ({ name, onBack }: { name: Step; onBack: () => void }) => (
   <header class={`bar-text ${css.header}`}>
     <button type="button" aria-label="Back" onClick={onBack}>
       <Icon name="chevron-left" />
     </button>
     <div class="min-w-0 text-center">
       <p class="label">THE MERCH STUDIO</p>
-      <h1 class="title">{STEPS[step - 1]}</h1>
+      <h1 class="title">{name}</h1>
     </div>
     <button type="button" aria-label="Help" onClick={help}>
       ?

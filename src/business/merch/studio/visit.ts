@@ -18,34 +18,42 @@ export interface Commission {
 }
 
 export const STEPS = ['Type', 'Design', 'Price', 'Link', 'Review'] as const;
+export type Step = (typeof STEPS)[number];
+
 const commission = careerMemory<Commission>(() => ({}));
 
 export const isForStore = (): boolean => !commission.value.returnTo;
 
 export function openStudio(asked: Commission): void {
   commission.set(asked);
-  studio.begin(newDraft(asked.type));
+  draft.set(newDraft(asked.type));
+  switchView('merch-studio');
 }
 
 export const studio = inSteps(draft, {
   steps: STEPS,
   check(product, step) {
-    if (step === 3) checkPricing(product);
-    if (step < STEPS.length) return;
+    if (step === 'Price') checkPricing(product);
+    if (step !== 'Review') return;
     checkDesign(product);
     // If something is missing, `make` leads back to it.
     if (!whyNot(() => checkPricing(product))) checkLaunch(product);
   },
   make(product) {
     if (whyNot(() => checkPricing(product))) {
-      draft.change({ step: 3 });
+      draft.change({ step: STEPS.indexOf('Price') + 1 });
       throw new Refusal('Check pricing', 'Name, price and stock are required.');
     }
     return finalizeMerchCreation(product);
   },
-  show: () => switchView('merch-studio'),
-  leave,
+  finish: leave,
+  close: closeStudio,
 });
+
+function closeStudio(): void {
+  draft.set(null);
+  leave(null);
+}
 
 /** The way leads to the store, or to the tour that needs the product. */
 function leave(made: MerchItem | null): void {
@@ -57,6 +65,6 @@ function leave(made: MerchItem | null): void {
 /** Leaves the studio for the screen that puts bundles together. */
 export function leaveForBundle(): void {
   checkBundleItems();
-  studio.leave();
+  closeStudio();
   open('openBundleCreator');
 }

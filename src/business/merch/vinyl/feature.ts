@@ -3,7 +3,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import type { Project } from '../../../core/record/project';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
-import { leaveEdition, pressVinylForProject, studio } from './visit';
+import { closeStudio, leaveEdition, pressVinylForProject } from './visit';
 
 declare module '../../../core/page' {
   interface Views {
@@ -24,7 +24,7 @@ export const vinyl: Feature = {
       full: true,
       passes: true,
       back() {
-        studio.leave();
+        closeStudio();
         return true;
       },
     },

@@ -1,3 +1,4 @@
+import type { FunctionComponent } from 'preact';
 import type { Project } from '../../../core/record/project';
 import { sentence } from '../../../i18n/sentence';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -12,9 +13,19 @@ import { editionsOf } from './editions';
 import { plan, pressingPrice } from './press';
 import { PressStep } from './press-step';
 import { TracksStep } from './tracks-step';
-import { STEPS, studio } from './visit';
+import { STEPS, type Step, studio } from './visit';
 
-const ONWARD = ['', 'Build physical tracklist', 'Plan manufacturing'];
+const PANELS: Record<Step, FunctionComponent<{ made: VinylDraft; album: Project }>> = {
+  Edition: EditionStep,
+  Tracklist: TracksStep,
+  Manufacture: PressStep,
+};
+
+/** The text of the main button. On the last step, it is the price. */
+const ONWARD: Record<Exclude<Step, 'Manufacture'>, string> = {
+  Edition: 'Build physical tracklist',
+  Tracklist: 'Plan manufacturing',
+};
 
 /** The vinyl studio, in which an album becomes a record. */
 export function VinylStudio() {
@@ -22,7 +33,8 @@ export function VinylStudio() {
   const album = made && albumFor(made);
   if (!made || !album) return null;
   const { onBack, ...at } = studio.at(made);
-  const { step } = at;
+  const { name } = at;
+  const Panel = PANELS[name];
   const price = pressingPrice(made, plan(made, album).copies);
   return (
     <Wizard
@@ -31,18 +43,17 @@ export function VinylStudio() {
       progress={
         <SegmentedTabs
           label="Steps"
-          tabs={STEPS.map((name) => [name, name] as const)}
-          current={STEPS[step - 1]!}
-          onChange={(name) => draft.change({ step: STEPS.indexOf(name) + 1 })}
+          tabs={STEPS.map((each) => [each, each] as const)}
+          current={name}
+          onChange={(next) => draft.change({ step: STEPS.indexOf(next) + 1 })}
         />
       }
       id="vinyl-scroll"
-      next={ONWARD[step] ?? sentence`Manufacture for ${inWholeDollars(price.cash)}`}
+      next={name === 'Manufacture' ? sentence`Manufacture for ${inWholeDollars(price.cash)}` : ONWARD[name]}
+      obstacle={studio.obstacle(made)}
     >
-      {step !== 2 && <Preview made={made} album={album} />}
-      {step === 1 && <EditionStep made={made} album={album} />}
-      {step === 2 && <TracksStep made={made} album={album} />}
-      {step === 3 && <PressStep made={made} album={album} />}
+      {name !== 'Tracklist' && <Preview made={made} album={album} />}
+      <Panel made={made} album={album} />
     </Wizard>
   );
 }

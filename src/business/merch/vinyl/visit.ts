@@ -12,23 +12,26 @@ import { adoptRecordsOf } from './older-records';
 import { checkPressing, plan, pressingPrice, vinylManufacture } from './press';
 
 export const STEPS = ['Edition', 'Tracklist', 'Manufacture'] as const;
+export type Step = (typeof STEPS)[number];
 
 export const studio = inSteps(draft, {
   steps: STEPS,
   check(made, step) {
     const album = albumFor(made);
     if (!album) throw new Refusal('Vinyl Studio', 'Album not found.');
-    if (step < STEPS.length) return;
+    if (step !== 'Manufacture') return;
     checkPressing(made);
     checkPrice(pressingPrice(made, plan(made, album).copies));
   },
   make: vinylManufacture,
-  show: () => switchView('vinyl-studio'),
-  leave(made) {
-    if (made) switchView('vinyl-editions', { id: albumOf(made)!.id });
-    else stepOut();
-  },
+  finish: (made) => switchView('vinyl-editions', { id: albumOf(made)!.id }),
+  close: closeStudio,
 });
+
+export function closeStudio(): void {
+  draft.set(null);
+  stepOut();
+}
 
 /** Opens the records of an album. If there is none, the first one begins. */
 export function pressVinylForProject(id: Project['id']): void {
@@ -37,7 +40,10 @@ export function pressVinylForProject(id: Project['id']): void {
   else pressAnother(id);
 }
 
-export const pressAnother = (id: Project['id']): void => studio.begin(newDraft(releasedAlbum(id)));
+export function pressAnother(id: Project['id']): void {
+  draft.set(newDraft(releasedAlbum(id)));
+  switchView('vinyl-studio');
+}
 
 function releasedAlbum(id: Project['id']): Project {
   const album = projectWith(id);

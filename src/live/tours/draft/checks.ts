@@ -4,7 +4,7 @@ import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
-import type { TourDraft } from './draft';
+import type { Step, TourDraft } from './draft';
 
 export const FEWEST_SONGS = 5;
 
@@ -56,11 +56,15 @@ function checkSections({ ticketTiers }: TourDraft): void {
   createInventory(1_000, ticketTiers);
 }
 
-/** Refuses if something is missing on this step of the plan. */
-export function checkStep(plan: TourDraft, step: TourDraft['step']): void {
-  if (step >= 2) titled('Check ticket sections', () => checkSections(plan));
-  titled('Check your plan', () => check(plan, step >= 2 ? [...THE_SHOW, ...THE_ROUTE] : THE_SHOW));
-}
+/** Refuse if something is missing on this step of the plan. */
+export const CHECKS: Record<Step, (plan: TourDraft) => void> = {
+  show: (plan) => titled('Check your plan', () => check(plan, THE_SHOW)),
+  route(plan) {
+    titled('Check ticket sections', () => checkSections(plan));
+    titled('Check your plan', () => check(plan, [...THE_SHOW, ...THE_ROUTE]));
+  },
+  review: checkLaunch,
+};
 
 /** Refuses if the tour can't be launched. */
 export function checkLaunch(plan: TourDraft): void {

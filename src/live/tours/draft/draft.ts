@@ -14,6 +14,10 @@ import type { PlannedStop } from '../route/planned-stop';
 import { type ScaleId, scaleOfHall } from '../scales';
 import { FIRST_SECTIONS } from './choices.data';
 
+/** The steps in which a tour is planned, in their order. */
+export const STEPS = ['show', 'route', 'review'] as const;
+export type Step = (typeof STEPS)[number];
+
 /** A planned tour. It is stored until the player launches it or gives it up. */
 export interface TourDraft
   extends Pick<TourPlan, 'cover' | 'format' | 'reach' | 'partner' | 'saleWeeks' | 'autoRun'>,
@@ -28,7 +32,8 @@ export interface TourDraft
   ticketTiers: TicketSection[];
   lineup: TourLineupAct[];
   merchItemIds: string[];
-  step: 1 | 2 | 3;
+  /** The number of the current step, from 1. */
+  step: number;
   /** Rehearsals are paid during planning. The player keeps them even if the plan is given up. */
   rehearsalLevel: number;
   rehearsedWeek?: number;

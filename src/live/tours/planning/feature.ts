@@ -10,7 +10,7 @@ import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import type { TourDraft } from '../draft/draft';
 import { planTour } from './begin';
-import { stepBack } from './go-on';
+import { planner } from './planner';
 
 declare module '../../../core/page' {
   interface Views {
@@ -27,7 +27,7 @@ export const tourPlanning: Feature = {
     'tour-planner': {
       draw: onDemand(async () => (await import('./planner-view')).TourPlanner),
       full: true,
-      back: stepBack,
+      back: planner.stepBack,
     },
   },
   screens: {

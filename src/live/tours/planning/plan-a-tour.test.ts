@@ -5,8 +5,8 @@ import type { Tour } from '../../../core/record/tour';
 import { state } from '../../../core/state';
 import { batch, beginBatch, chooseRoute, confirmBatch, previewRoute } from '../booking/batch';
 import { bookNight, dropNight } from '../booking/book-night';
-import { checkLaunch, checkStep } from '../draft/checks';
-import { changePlan, type TourDraft } from '../draft/draft';
+import { CHECKS, checkLaunch } from '../draft/checks';
+import { changePlan, STEPS, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
 import { quote } from '../draft/quote';
 import { acceptOffer, makeOffer } from '../lineup/offers';
@@ -14,6 +14,7 @@ import { conflicts } from '../route/route';
 import { venueWithId } from '../venues/venue-catalogue';
 import { checkArtwork } from './artwork';
 import { chooseFormat, planTour } from './begin';
+import { planner } from './planner';
 
 let page: PageRecord;
 const plan = (): TourDraft => state.tourDraft!;
@@ -39,7 +40,18 @@ it('opens an empty plan, with the rehearsals that were paid for the last one', (
     ...{ setlistOrder: [], stops: [], merchItemIds: [], step: 1 },
     ...{ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 },
   });
-  expect(() => checkStep(plan(), 1)).toThrow('Give your tour a name.');
+  expect(() => CHECKS.show(plan())).toThrow('Give your tour a name.');
+});
+
+it('leads through every step, and pays only after the review', () => {
+  const { total } = quote(plan());
+  const seen = STEPS.map(() => {
+    const { name } = planner.at(plan());
+    planner.goOn();
+    return [name, state.cash];
+  });
+  expect(seen).toEqual(STEPS.map((name) => [name, name === 'review' ? 60_000 - total : 60_000]));
+  expect([state.tourDraft, page.opened]).toEqual([null, [['world'], ['touring']]]);
 });
 
 it('puts a plan on sale', () => {
@@ -99,7 +111,7 @@ it.each([
       ...rest.map((section) => ({ ...section, enabled: false })),
     ],
   });
-  const check = () => checkStep(plan(), 2);
+  const check = () => CHECKS.route(plan());
   if (isFine) expect(check).not.toThrow();
   else expect(check).toThrow('Enabled ticket sections must total 100%.');
 });

@@ -1,47 +1,43 @@
-import type { ComponentType } from 'preact';
+import type { FunctionComponent } from 'preact';
 import { state } from '../../../core/state';
-import { stepOut } from '../../../shell/router/path';
 import { StepBar } from '../../../ui/step-bar';
 import { Wizard } from '../../../ui/wizard';
-import type { TourDraft } from '../draft/draft';
+import { STEPS, type Step, type TourDraft } from '../draft/draft';
 import { openPlanMoney, PlanSums } from '../draft/plan-sums';
 import { BooksStep } from './books-step';
-import { goOn, stepBack } from './go-on';
+import { planner } from './planner';
 import { RouteStep } from './route-step';
 import { ShowStep } from './show-step';
 
-interface Step {
+interface Page {
   title: string;
+  /** The text of the main button. */
   next: string;
-  draw: ComponentType<{ plan: TourDraft }>;
+  draw: FunctionComponent<{ plan: TourDraft }>;
 }
 
-const STEPS: Record<TourDraft['step'], Step> = {
-  1: { title: 'The show', next: 'Next: the route', draw: ShowStep },
-  2: { title: 'The route', next: 'Next: review', draw: RouteStep },
-  3: { title: 'Review', next: 'Put tickets on sale', draw: BooksStep },
+const PAGES: Record<Step, Page> = {
+  show: { title: 'The show', next: 'Next: the route', draw: ShowStep },
+  route: { title: 'The route', next: 'Next: review', draw: RouteStep },
+  review: { title: 'Review', next: 'Put tickets on sale', draw: BooksStep },
 };
 
-/** Lets the player plan a tour in three steps. Its price is always visible. */
+/** Lets the player plan a tour, step by step. Its price is always visible. */
 export function TourPlanner() {
   const plan = state.tourDraft;
   if (!plan) return null;
-  const { step } = plan;
-  const { title, next, draw: Panel } = STEPS[step];
+  const at = planner.at(plan);
+  const { title, next, draw: Panel } = PAGES[at.name];
   return (
     <Wizard
+      {...at}
       title={title}
-      onClose={stepOut}
-      progress={<StepBar step={step} of={3} />}
-      step={step}
+      progress={<StepBar step={at.step} of={STEPS.length} />}
       id="tour-planning"
       sums={<PlanSums plan={plan} />}
       onSums={openPlanMoney}
-      onBack={stepBack}
-      onNext={goOn}
       obstacle={null}
       next={next}
-      isLast={step === 3}
     >
       <Panel plan={plan} />
     </Wizard>

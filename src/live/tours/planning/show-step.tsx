@@ -17,7 +17,7 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
 import { TOUR_FORMATS, TOUR_REACHES, TOUR_SCALES } from '../draft/choices.data';
-import { changePlan, type TourDraft } from '../draft/draft';
+import { changePlan, STEPS, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { getTourShowEnergyCost, moraleLost } from '../equipment';
 import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../equipment.data';
@@ -88,7 +88,7 @@ function Poster({ plan }: { plan: TourDraft }) {
         </span>
       </button>
       <div class="min-w-0 flex-1">
-        <p class="label pt-0.5">Step 1 of 3 · The show</p>
+        <p class="label pt-0.5">{`Step ${plan.step} of ${STEPS.length} · The show`}</p>
         <GrowingField
           id="tour-title"
           class="title pt-1.5 pb-2 leading-[1.12]"

@@ -9,9 +9,9 @@ import { renameCollab, resetCollabName } from '../../../world/artists/collab-nam
 import { buildFullCollabPool } from '../../../world/artists/collab-pool';
 import { foundArtistPool, resetArtistPool } from '../../../world/artists/pool';
 import { openSongCreator } from '../enter';
-import { goOn } from '../go-on';
+import { studioSteps } from '../go-on';
 import { discardDraft } from '../leave';
-import { changeSession, session, step } from '../session';
+import { changeSession, session } from '../session';
 import {
   acceptance,
   addCollabToSession,
@@ -56,9 +56,9 @@ it('adds a guest who agrees, for nothing yet, and who likes the player better fo
 it('can be recorded while an artist is still thinking, and then without them', () => {
   agree();
   changeSession({ title: 'Both of Us' });
-  step.set(3);
+  changeSession({ step: 3 });
   attemptCollabNegotiation(terms);
-  goOn();
+  studioSteps.goOn();
   vi.advanceTimersByTime(2_000);
   expect(state.songs[0]).toMatchObject({ title: 'Both of Us', collabs: [] });
 });
