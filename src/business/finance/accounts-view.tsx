@@ -7,7 +7,7 @@ import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { balanceSheet, lastWeek, revenue, type Series, seriesOf, WEEKS, weekOfColumn } from './accounts';
@@ -24,66 +24,63 @@ export function AccountsView() {
   const { name, week } = state;
   const sheet = balanceSheet();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title={name.toUpperCase() || 'ARTIST'}
-        line={`Account · Week ${week}`}
-        trailing={<Icon name="user" class="pr-2 text-[16px]" />}
-      />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <h2 class="label mt-3">Net Worth</h2>
-        <Figure size={52} class="mt-2.5">
-          {formatMoney(sheet.netWorth)}
-        </Figure>
-        <p class="small mt-2">Assets − Liabilities</p>
-        <Chart />
-        <div class="mt-5 grid grid-cols-3 gap-2">
-          <FigureTile label="Total Assets" figure={formatMoney(sheet.total)} />
-          <FigureTile
-            label="Liabilities"
-            figure={formatMoney(sheet.debt)}
-            tone={sheet.debt > 0 ? 'text-down' : 'text-ink-3'}
-          />
-          <FigureTile label="Cash" figure={formatMoney(sheet.cash)} />
-        </div>
-
-        <SectionTitle title="Assets" />
-        <dl class="card py-1">
-          <Line name="Cash on Hand">{formatMoney(sheet.cash)}</Line>
-          <Asset name="Music Catalog" worth={sheet.catalogue} />
-          <Asset name="Investments" worth={sheet.investments} />
-          <Asset name="VidTube Channel" worth={sheet.channel} />
-          <Asset name="Record Label" worth={sheet.label} />
-          <Line name="Total Assets" isTotal>
-            {formatMoney(sheet.total)}
-          </Line>
-        </dl>
-
-        <SectionTitle title="Liabilities" />
-        <dl class="card py-1">
-          {sheet.debt > 0 ? (
-            <Line name="Bank Loan">{formatMoney(sheet.debt)}</Line>
-          ) : (
-            <Line name="No Outstanding Debt">—</Line>
-          )}
-          <Line name="Total Liabilities" isTotal>
-            {formatMoney(sheet.debt)}
-          </Line>
-        </dl>
-
-        <Below>
-          <SectionTitle title="Income Statement (Lifetime)" />
-          <Statement />
-
-          <SectionTitle title="Recent Activity" />
-          <NewestEntries
-            most={NEWEST}
-            empty="No transactions yet. Play a week to see activity."
-            write={moneyChange}
-          />
-        </Below>
+    <Page
+      title={name.toUpperCase() || 'ARTIST'}
+      line={`Account · Week ${week}`}
+      trailing={<Icon name="user" class="pr-2 text-[16px]" />}
+    >
+      <h2 class="label">Net Worth</h2>
+      <Figure size={52} class="mt-2.5">
+        {formatMoney(sheet.netWorth)}
+      </Figure>
+      <p class="small mt-2">Assets − Liabilities</p>
+      <Chart />
+      <div class="mt-5 grid grid-cols-3 gap-2">
+        <FigureTile label="Total Assets" figure={formatMoney(sheet.total)} />
+        <FigureTile
+          label="Liabilities"
+          figure={formatMoney(sheet.debt)}
+          tone={sheet.debt > 0 ? 'text-down' : 'text-ink-3'}
+        />
+        <FigureTile label="Cash" figure={formatMoney(sheet.cash)} />
       </div>
-    </div>
+
+      <SectionTitle title="Assets" />
+      <dl class="card py-1">
+        <Line name="Cash on Hand">{formatMoney(sheet.cash)}</Line>
+        <Asset name="Music Catalog" worth={sheet.catalogue} />
+        <Asset name="Investments" worth={sheet.investments} />
+        <Asset name="VidTube Channel" worth={sheet.channel} />
+        <Asset name="Record Label" worth={sheet.label} />
+        <Line name="Total Assets" isTotal>
+          {formatMoney(sheet.total)}
+        </Line>
+      </dl>
+
+      <SectionTitle title="Liabilities" />
+      <dl class="card py-1">
+        {sheet.debt > 0 ? (
+          <Line name="Bank Loan">{formatMoney(sheet.debt)}</Line>
+        ) : (
+          <Line name="No Outstanding Debt">—</Line>
+        )}
+        <Line name="Total Liabilities" isTotal>
+          {formatMoney(sheet.debt)}
+        </Line>
+      </dl>
+
+      <Below>
+        <SectionTitle title="Income Statement (Lifetime)" />
+        <Statement />
+
+        <SectionTitle title="Recent Activity" />
+        <NewestEntries
+          most={NEWEST}
+          empty="No transactions yet. Play a week to see activity."
+          write={moneyChange}
+        />
+      </Below>
+    </Page>
   );
 }
 

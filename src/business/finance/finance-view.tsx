@@ -7,10 +7,10 @@ import { weeklyInterest } from '../../sim/week/loan-interest';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Below } from '../../ui/growing';
+import { Page } from '../../ui/page';
 import { Pill } from '../../ui/pill';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { availableCredit, creditLimit, debt, whyNoLoan } from './credit-line';
@@ -34,54 +34,51 @@ const NEWEST = 8;
 export function FinanceView() {
   const { cash, netWorth, name, week, date } = state;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title="Finance"
-        line={`Week ${week || 1} · ${date.getFullYear()}`}
-        trailing={
-          <Pill icon="receipt" onClick={() => open('openLifeStats')}>
-            Accounts
-          </Pill>
-        }
-      />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <h2 dir="auto" class="label mt-3 truncate">
-          {name.toUpperCase() || 'ARTIST'}
-        </h2>
-        <Figure size={52} class="mt-2.5">
-          {formatMoney(netWorth || cash)}
-        </Figure>
-        <p class="small mt-2">Net worth</p>
-        <div class="mt-4 grid grid-cols-3 gap-2">
-          <FigureTile label="Cash on Hand" figure={formatMoney(cash)} />
-          <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} />
-          <FigureTile label="Debt" figure={formatMoney(debt())} tone={debt() > 0 ? 'text-down' : ''} />
-        </div>
-
-        <ThisWeek />
-
-        <SectionTitle title="Credit line" />
-        <CreditLine />
-
-        <SectionTitle title="Where it comes from" />
-        <Sources />
-
-        <Below>
-          <SectionTitle title="Where it goes" aside={`WEEK ${week || 1}`} />
-          <Wallet />
-
-          <SectionTitle title="Assets" />
-          <Assets />
-
-          <SectionTitle title="Recent transactions" />
-          <NewestEntries
-            most={NEWEST}
-            empty="No transactions yet."
-            write={(change) => withPlus(change, formatMoney)}
-          />
-        </Below>
+    <Page
+      title="Finance"
+      line={`Week ${week || 1} · ${date.getFullYear()}`}
+      trailing={
+        <Pill icon="receipt" onClick={() => open('openLifeStats')}>
+          Accounts
+        </Pill>
+      }
+    >
+      <h2 dir="auto" class="label truncate">
+        {name.toUpperCase() || 'ARTIST'}
+      </h2>
+      <Figure size={52} class="mt-2.5">
+        {formatMoney(netWorth || cash)}
+      </Figure>
+      <p class="small mt-2">Net worth</p>
+      <div class="mt-4 grid grid-cols-3 gap-2">
+        <FigureTile label="Cash on Hand" figure={formatMoney(cash)} />
+        <FigureTile label="Catalog" figure={formatMoney(catalogueValue())} />
+        <FigureTile label="Debt" figure={formatMoney(debt())} tone={debt() > 0 ? 'text-down' : ''} />
       </div>
-    </div>
+
+      <ThisWeek />
+
+      <SectionTitle title="Credit line" />
+      <CreditLine />
+
+      <SectionTitle title="Where it comes from" />
+      <Sources />
+
+      <Below>
+        <SectionTitle title="Where it goes" aside={`WEEK ${week || 1}`} />
+        <Wallet />
+
+        <SectionTitle title="Assets" />
+        <Assets />
+
+        <SectionTitle title="Recent transactions" />
+        <NewestEntries
+          most={NEWEST}
+          empty="No transactions yet."
+          write={(change) => withPlus(change, formatMoney)}
+        />
+      </Below>
+    </Page>
   );
 }
 

@@ -12,6 +12,7 @@ import { AmountField } from '../../ui/amount-field';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -47,67 +48,64 @@ export function BusinessView({ id }: { id: number }) {
   const cap = capOf(business);
   const share = Math.min(1, balance / cap);
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={<bdi>{name}</bdi>} line={`Level ${level}`} />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <section class="card mt-3">
-          <h2 class="label">Earning</h2>
-          <p class="figure mt-2 text-[30px]">~${formatCompact(Math.round(own + onCapital))}/wk</p>
-          <p class="small mt-2.5">
-            {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
-          </p>
-        </section>
-        <div class="mt-2 grid grid-cols-3 gap-2">
-          <FigureTile
-            label="Last Week"
-            figure={withPlus(weeklyChange, formatCompact)}
-            tone={toneOf(weeklyChange)}
-            toneOfZero="text-up"
-          />
-          <FigureTile label="Lifetime" figure={`$${formatCompact(lifetimeProfit)}`} />
-          <FigureTile label="Risk" figure={risk} tone={TONES[risk]} />
-        </div>
-        <SectionTitle title="How this earns" />
-        <p class="small">
-          {sentence`Each week it adds profit to the ${<b class="text-ink">operating balance</b>}: about $${formatCompact(Math.round(own))} from the business itself, plus $${formatCompact(Math.round(onCapital))} earned on the capital parked inside it.`}{' '}
-          <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
-          increases operating strength, but risky weeks can reduce that capital.
+    <Page title={<bdi>{name}</bdi>} line={`Level ${level}`}>
+      <section class="card">
+        <h2 class="label">Earning</h2>
+        <p class="figure mt-2 text-[30px]">~${formatCompact(Math.round(own + onCapital))}/wk</p>
+        <p class="small mt-2.5">
+          {`Operating balance: ${formatMoney(balance)} · Collectable: ${formatMoney(collectable(business))}`}
         </p>
-        <section class="card mt-3">
-          <p class="flex justify-between">
-            <span class="label">Balance Trend</span>
-            {business.atCap ? (
-              <b class="text-[13px] text-gold">AT CAPITAL LIMIT</b>
-            ) : (
-              <span class="small">Cap {formatMoney(cap)}</span>
-            )}
-          </p>
-          <Trend
-            values={history}
-            isUp
-            label="Balance"
-            class="my-4 h-12"
-            empty="Advance a week to watch it grow."
-          />
-          <ProgressBar value={share} />
-          <p class="small mt-2">{Math.round(100 * share)}% of capital cap</p>
-        </section>
-        <div class="mt-3 grid grid-cols-2 gap-2">
-          <PlainButton onClick={() => showModal('Inject Cash', AmountCard, { business, adds: true })}>
-            Add Capital
-          </PlainButton>
-          <MainButton onClick={() => showModal('Withdraw Funds', AmountCard, { business, adds: false })}>
-            Collect
-          </MainButton>
-        </div>
-        <Upgrade business={business} />
-        <div class="mt-6">
-          <PlainButton danger onClick={() => askToSell(business)}>
-            Sell Business
-          </PlainButton>
-        </div>
+      </section>
+      <div class="mt-2 grid grid-cols-3 gap-2">
+        <FigureTile
+          label="Last Week"
+          figure={withPlus(weeklyChange, formatCompact)}
+          tone={toneOf(weeklyChange)}
+          toneOfZero="text-up"
+        />
+        <FigureTile label="Lifetime" figure={`$${formatCompact(lifetimeProfit)}`} />
+        <FigureTile label="Risk" figure={risk} tone={TONES[risk]} />
       </div>
-    </div>
+      <SectionTitle title="How this earns" />
+      <p class="small">
+        {sentence`Each week it adds profit to the ${<b class="text-ink">operating balance</b>}: about $${formatCompact(Math.round(own))} from the business itself, plus $${formatCompact(Math.round(onCapital))} earned on the capital parked inside it.`}{' '}
+        <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
+        increases operating strength, but risky weeks can reduce that capital.
+      </p>
+      <section class="card mt-3">
+        <p class="flex justify-between">
+          <span class="label">Balance Trend</span>
+          {business.atCap ? (
+            <b class="text-[13px] text-gold">AT CAPITAL LIMIT</b>
+          ) : (
+            <span class="small">Cap {formatMoney(cap)}</span>
+          )}
+        </p>
+        <Trend
+          values={history}
+          isUp
+          label="Balance"
+          class="my-4 h-12"
+          empty="Advance a week to watch it grow."
+        />
+        <ProgressBar value={share} />
+        <p class="small mt-2">{Math.round(100 * share)}% of capital cap</p>
+      </section>
+      <div class="mt-3 grid grid-cols-2 gap-2">
+        <PlainButton onClick={() => showModal('Inject Cash', AmountCard, { business, adds: true })}>
+          Add Capital
+        </PlainButton>
+        <MainButton onClick={() => showModal('Withdraw Funds', AmountCard, { business, adds: false })}>
+          Collect
+        </MainButton>
+      </div>
+      <Upgrade business={business} />
+      <div class="mt-6">
+        <PlainButton danger onClick={() => askToSell(business)}>
+          Sell Business
+        </PlainButton>
+      </div>
+    </Page>
   );
 }
 

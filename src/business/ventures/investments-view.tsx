@@ -9,7 +9,7 @@ import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -30,40 +30,39 @@ const TABS = [
   ['stocks', 'Stock Market'],
 ] as const;
 
-const PAGES = { businesses: Businesses, stocks: MarketTab, desk: TradingDesk };
+const BODIES = { businesses: Businesses, stocks: MarketTab, desk: TradingDesk };
 
 /** Businesses and shares. */
 export function InvestmentsView() {
   const tab = useLive(investTab);
-  const Page = PAGES[tab];
+  const Body = BODIES[tab];
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Investments" />
-      <ul
-        id="stock-ticker"
-        aria-label="Stock prices"
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
-        tabIndex={0}
-        class="side-scroll mx-0! shrink-0 py-2"
-      >
-        {STOCKS.map((stock) => (
-          <li key={stock.id} class="shrink-0 text-[13px]">
-            {stock.id} <Percent change={changeOf(pricesOf(stock))} />
-          </li>
-        ))}
-      </ul>
-      {tab !== 'desk' && (
-        <div class="px-edge py-2">
-          <SegmentedTabs label="Investments" tabs={TABS} current={tab} onChange={investTab.set} />
-        </div>
-      )}
-      <div
-        key={tab}
-        class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
-      >
-        <Page />
-      </div>
-    </div>
+    <Page
+      title="Investments"
+      list={tab}
+      top={
+        <>
+          <ul
+            id="stock-ticker"
+            aria-label="Stock prices"
+            // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
+            tabIndex={0}
+            class="side-scroll pb-2"
+          >
+            {STOCKS.map((stock) => (
+              <li key={stock.id} class="shrink-0 text-[13px]">
+                {stock.id} <Percent change={changeOf(pricesOf(stock))} />
+              </li>
+            ))}
+          </ul>
+          {tab !== 'desk' && (
+            <SegmentedTabs label="Investments" tabs={TABS} current={tab} onChange={investTab.set} />
+          )}
+        </>
+      }
+    >
+      <Body />
+    </Page>
   );
 }
 

@@ -21,41 +21,47 @@ import { createFromStore } from './visit';
 export function StoreView() {
   const { merch } = state;
   return (
-    <StorePage
-      title="OFFICIAL STORE"
-      trailing={
-        <>
-          <button type="button" class="finger font-[680] text-ink" onClick={pickMerchBannerImage}>
-            Edit
-          </button>
-          <button type="button" class={css.tool} aria-label="Store appearance" onClick={openAppearance}>
-            <Icon name="gear" />
-          </button>
-        </>
-      }
-    >
-      <Banner />
-      <SectionTitle
-        title="Merch for you"
-        aside={
-          <button type="button" class="finger font-[680] text-ink" onClick={() => open('openMerchAnalytics')}>
-            Analytics
-          </button>
+    <div class="relative h-full">
+      <StorePage
+        title="OFFICIAL STORE"
+        trailing={
+          <>
+            <button type="button" class="finger font-[680] text-ink" onClick={pickMerchBannerImage}>
+              Edit
+            </button>
+            <button type="button" class={css.tool} aria-label="Store appearance" onClick={openAppearance}>
+              <Icon name="gear" />
+            </button>
+          </>
         }
-      />
-      {merch.length === 0 ? (
-        <EmptyStore />
-      ) : (
-        <div class={css.shelf}>
-          <Unrolling items={merch} onePhone={4}>
-            {(item) => <Card key={item.id} item={item} />}
-          </Unrolling>
-        </div>
-      )}
+      >
+        <Banner />
+        <SectionTitle
+          title="Merch for you"
+          aside={
+            <button
+              type="button"
+              class="finger font-[680] text-ink"
+              onClick={() => open('openMerchAnalytics')}
+            >
+              Analytics
+            </button>
+          }
+        />
+        {merch.length === 0 ? (
+          <EmptyStore />
+        ) : (
+          <div class={css.shelf}>
+            <Unrolling items={merch} onePhone={4}>
+              {(item) => <Card key={item.id} item={item} />}
+            </Unrolling>
+          </div>
+        )}
+      </StorePage>
       <button type="button" class={css.plus} aria-label="Create merch" onClick={createFromStore}>
         <Icon name="plus" />
       </button>
-    </StorePage>
+    </div>
   );
 }
 

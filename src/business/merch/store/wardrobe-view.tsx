@@ -8,23 +8,24 @@ import { isApparel } from '../../../imaging/products/look';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
 import { Unrolling } from '../../../ui/growing';
+import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { linkedTitle } from '../figures';
 import { productPhoto } from '../photos';
 import css from './store.module.css';
 
 /** All products with their stock. */
 export const WardrobeView = () => (
-  <div class="flex h-full flex-col bg-[#0e0e10]">
-    <ScreenHeader title="Full Store" closes onBack={goBack} />
-    <div class="custom-scroll flex min-h-0 flex-1 flex-col gap-3 px-edge pb-[60px]">
-      {state.merch.length === 0 && <EmptyState icon="shirt" title="No items yet." />}
-      <Unrolling items={state.merch} onePhone={5}>
-        {(item) => <Piece key={item.id} item={item} />}
-      </Unrolling>
-    </div>
+  <div class="h-full bg-[#0e0e10]">
+    <Page title="Full Store" closes onBack={goBack}>
+      <div class="flex flex-col gap-3">
+        {state.merch.length === 0 && <EmptyState icon="shirt" title="No items yet." />}
+        <Unrolling items={state.merch} onePhone={5}>
+          {(item) => <Piece key={item.id} item={item} />}
+        </Unrolling>
+      </div>
+    </Page>
   </div>
 );
 

@@ -7,6 +7,7 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -36,25 +37,22 @@ export function EditionView({ id }: { id: MerchItem['id'] }) {
   const { vinylData, name, designImg, vinylColor } = item;
   const cover = designImg ?? vinylData.coverArt ?? album?.coverArt ?? null;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader
-        title={<bdi>{vinylData.editionName || name}</bdi>}
-        line={album ? <bdi>{album.title}</bdi> : 'Vinyl edition'}
+    <Page
+      title={<bdi>{vinylData.editionName || name}</bdi>}
+      line={album ? <bdi>{album.title}</bdi> : 'Vinyl edition'}
+    >
+      <DiscPreview
+        type={vinylData.editionType ?? 'Standard Black'}
+        colour={vinylData.discColor ?? vinylColor}
+        cover={cover}
+        name={name}
+        editionNumber={vinylData.editionNumber}
       />
-      <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-8">
-        <DiscPreview
-          type={vinylData.editionType ?? 'Standard Black'}
-          colour={vinylData.discColor ?? vinylColor}
-          cover={cover}
-          name={name}
-          editionNumber={vinylData.editionNumber}
-        />
-        <Status item={item} cover={cover} />
-        <Figures item={item} />
-        <Tracklist item={item} />
-        <Inventory item={item} />
-      </div>
-    </div>
+      <Status item={item} cover={cover} />
+      <Figures item={item} />
+      <Tracklist item={item} />
+      <Inventory item={item} />
+    </Page>
   );
 }
 
