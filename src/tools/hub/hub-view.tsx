@@ -4,7 +4,7 @@ import { answerThrown } from '../../core/refusal';
 import { allTools } from '../../shell/features';
 import { TOOL_SECTIONS, type Tool, type ToolTab } from '../../shell/tools';
 import { Below, Growing } from '../../ui/growing';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { SheetRow } from '../../ui/sheet-row';
@@ -22,21 +22,20 @@ export function HubView() {
   const tab = useLive(hubTab);
   const sections = TOOL_SECTIONS[tab].map((title) => <ToolSection key={title} title={title} />);
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={TABS.find(([id]) => id === tab)![1]} line="Member dashboard" />
-      <div class="px-edge py-2">
-        <SegmentedTabs label="Memberships" tabs={TABS} current={tab} onChange={hubTab.set} />
-      </div>
-      <div key={tab} class="min-h-0 flex-1 overflow-y-auto px-edge pb-8">
-        {tab === 'premium' && (
-          <div class={css.hero}>
-            <img src="assets/branding/corvanta-splash.png" alt="CVT" draggable={false} />
-          </div>
-        )}
-        {sections.slice(0, -1)}
-        <Below>{sections.at(-1)}</Below>
-      </div>
-    </div>
+    <Page
+      title={TABS.find(([id]) => id === tab)![1]}
+      line="Member dashboard"
+      top={<SegmentedTabs label="Memberships" tabs={TABS} current={tab} onChange={hubTab.set} />}
+      list={tab}
+    >
+      {tab === 'premium' && (
+        <div class={css.hero}>
+          <img src="assets/branding/corvanta-splash.png" alt="CVT" draggable={false} />
+        </div>
+      )}
+      {sections.slice(0, -1)}
+      <Below>{sections.at(-1)}</Below>
+    </Page>
   );
 }
 

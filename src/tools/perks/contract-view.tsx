@@ -4,8 +4,8 @@ import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { HomeButton } from '../hub/home-button';
 import { mogulApproveReleases, mogulExitContract, mogulImproveContract, TENTH, unapproved } from './contract';
 
@@ -15,13 +15,8 @@ export function ContractView() {
   const waiting = unapproved();
   const advance = unrecoupedAdvance();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title="Contract tools"
-        line={<bdi>{signed ? name : 'Independent'}</bdi>}
-        trailing={<HomeButton />}
-      />
-      <div class="flex min-h-0 flex-1 flex-col gap-3 overflow-y-auto px-edge pt-2 pb-8">
+    <Page title="Contract tools" line={<bdi>{signed ? name : 'Independent'}</bdi>} trailing={<HomeButton />}>
+      <div class="flex flex-col gap-3">
         <Tool
           title="Approve my music"
           before={
@@ -52,7 +47,7 @@ export function ContractView() {
           run={mogulExitContract}
         />
       </div>
-    </div>
+    </Page>
   );
 }
 

@@ -2,25 +2,21 @@ import { WORLD_RECORDS, type WorldRecord } from '../../../career/achievements/wo
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import css from './reports.module.css';
 
 export const HallOfFame = () => (
-  <div class="flex h-full flex-col bg-night">
-    <ScreenHeader title="Global Rankings" />
-    {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
-    <div tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge pb-8">
-      <Icon name="chart-column" class="mt-2 text-[34px] text-gold" />
-      <h2 class="figure mt-3 text-[32px]">Hall of Fame</h2>
-      <p class="mt-2 mb-5 text-balance text-ink-2">Compare your career against the greatest to ever do it.</p>
-      <ul class="grid gap-2">
-        {WORLD_RECORDS.map((record) => (
-          <RecordCard key={record.id} {...record} />
-        ))}
-      </ul>
-    </div>
-  </div>
+  <Page title="Global Rankings">
+    <Icon name="chart-column" class="text-[34px] text-gold" />
+    <h2 class="figure mt-3 text-[32px]">Hall of Fame</h2>
+    <p class="mt-2 mb-5 text-balance text-ink-2">Compare your career against the greatest to ever do it.</p>
+    <ul class="grid gap-2">
+      {WORLD_RECORDS.map((record) => (
+        <RecordCard key={record.id} {...record} />
+      ))}
+    </ul>
+  </Page>
 );
 
 /** Shorter bars would look empty. */

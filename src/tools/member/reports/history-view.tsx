@@ -6,7 +6,7 @@ import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { type HistoryEntry, type HistoryTab, historyOf } from './history';
@@ -26,30 +26,24 @@ export function HistoryView() {
   const [tab, setTab] = useState<HistoryTab>('timeline');
   const entries = historyOf(tab);
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Career History" line="Year by year" />
-      <div class="px-edge py-2">
-        <SegmentedTabs label="Career History" tabs={TABS} current={tab} onChange={setTab} />
-      </div>
-      <div
-        key={tab}
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: awards and tours take no focus, and keys have to scroll them.
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-edge pb-8"
-      >
-        {entries.length === 0 ? (
-          <EmptyState icon="timeline" title={`No ${tab} recorded yet.`}>
-            {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
-          </EmptyState>
-        ) : (
-          <Unrolling items={entries} onePhone={ONE_PHONE}>
-            {(entry, place) => (
-              <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
-            )}
-          </Unrolling>
-        )}
-      </div>
-    </div>
+    <Page
+      title="Career History"
+      line="Year by year"
+      top={<SegmentedTabs label="Career History" tabs={TABS} current={tab} onChange={setTab} />}
+      list={tab}
+    >
+      {entries.length === 0 ? (
+        <EmptyState icon="timeline" title={`No ${tab} recorded yet.`}>
+          {(tab === 'timeline' || tab === 'releases') && <WayToRelease />}
+        </EmptyState>
+      ) : (
+        <Unrolling items={entries} onePhone={ONE_PHONE}>
+          {(entry, place) => (
+            <Entry key={place} {...entry} opensYear={entries[place - 1]?.year !== entry.year} />
+          )}
+        </Unrolling>
+      )}
+    </Page>
   );
 }
 

@@ -10,8 +10,8 @@ import { CoverGlow } from '../../../ui/cover-glow';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
@@ -21,43 +21,39 @@ import { bestRankOf, careerSnapshot, milestonesOf, RATINGS, type Snapshot } from
 export function SnapshotView() {
   const shot = careerSnapshot();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Career Snapshot" />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it needs the focus, and keys have to scroll it. */}
-      <div tabIndex={0} class="-outline-offset-2 custom-scroll min-h-0 flex-1 px-edge pb-8">
-        <Hero {...shot} />
-        <Figures {...shot} />
-        <Below>
-          {shot.biggestHit ? (
-            <>
-              <SectionTitle title="Discography Highlights" />
-              <Highlight name="Biggest Hit" song={shot.biggestHit} />
-              {shot.biggestFlop && <Highlight name="Biggest Flop" song={shot.biggestFlop} isDim />}
-            </>
-          ) : (
-            <div class="empty-way mt-5 text-center">
-              <WayToRelease />
-            </div>
-          )}
-          <SectionTitle title="Career Milestones" />
-          <ul class="card grid gap-3">
-            {milestonesOf(shot).map(([icon, text]) => (
-              <li key={text} class="flex items-center gap-3">
-                <Icon name={icon} class="w-6 text-center text-gold" />
-                <span dir="auto">{textOrName(text)}</span>
-              </li>
-            ))}
-          </ul>
-          <SectionTitle title="Performance Breakdown" />
-          <ul class="card grid gap-3.5">
-            <Rate name="Hit Rate" percent={shot.hitRate} colour="var(--color-up)" />
-            <Rate name="Flop Rate" percent={shot.flopRate} colour="var(--color-down)" />
-            <Rate name="Avg Quality" percent={shot.quality} />
-            <Rate name="Buzz Score" percent={shot.buzzScore} colour="var(--color-gold)" />
-          </ul>
-        </Below>
-      </div>
-    </div>
+    <Page title="Career Snapshot">
+      <Hero {...shot} />
+      <Figures {...shot} />
+      <Below>
+        {shot.biggestHit ? (
+          <>
+            <SectionTitle title="Discography Highlights" />
+            <Highlight name="Biggest Hit" song={shot.biggestHit} />
+            {shot.biggestFlop && <Highlight name="Biggest Flop" song={shot.biggestFlop} isDim />}
+          </>
+        ) : (
+          <div class="empty-way mt-5 text-center">
+            <WayToRelease />
+          </div>
+        )}
+        <SectionTitle title="Career Milestones" />
+        <ul class="card grid gap-3">
+          {milestonesOf(shot).map(([icon, text]) => (
+            <li key={text} class="flex items-center gap-3">
+              <Icon name={icon} class="w-6 text-center text-gold" />
+              <span dir="auto">{textOrName(text)}</span>
+            </li>
+          ))}
+        </ul>
+        <SectionTitle title="Performance Breakdown" />
+        <ul class="card grid gap-3.5">
+          <Rate name="Hit Rate" percent={shot.hitRate} colour="var(--color-up)" />
+          <Rate name="Flop Rate" percent={shot.flopRate} colour="var(--color-down)" />
+          <Rate name="Avg Quality" percent={shot.quality} />
+          <Rate name="Buzz Score" percent={shot.buzzScore} colour="var(--color-gold)" />
+        </ul>
+      </Below>
+    </Page>
   );
 }
 
