@@ -7,7 +7,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { DEFAULT_AVATAR, Sleeve } from '../../ui/sleeve';
 import css from './death.module.css';
 import { graveyard, type PastLife } from './past-life';
@@ -26,45 +26,42 @@ export function GraveyardView() {
   const line =
     number === 0 ? 'No careers ended yet' : `${number} ${number === 1 ? 'career' : 'careers'} laid to rest`;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader
-        title={
-          <>
-            <Icon name="ghost" /> Graveyard
-          </>
-        }
-        line={line}
-        trailing={
-          <span aria-hidden="true" class="text-[20px]">
-            ⚰️
-          </span>
-        }
-      />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
-        <p class="py-4 text-center text-ink-2 italic">"Every legend must eventually rest."</p>
-        {number > 0 && (
-          <div class="mb-4 grid grid-cols-3 gap-2">
-            <FigureTile label="Lives Lived" figure={number} />
-            <FigureTile label="Total Legacy" figure={formatMoney(sumOf(lives, ({ netWorth }) => netWorth))} />
-            <FigureTile label="Total Fans" figure={allFans(sumOf(lives, ({ fans }) => fans))} />
-          </div>
-        )}
-        {number === 0 ? (
-          <EmptyState icon="ghost" title="No Legends Here Yet">
-            <p>The graveyard is silent.</p>
-            <p>Live a full career to leave your mark.</p>
-          </EmptyState>
-        ) : (
-          <div class="flex flex-col gap-3">
-            <Growing onePhone={4}>
-              {lives.map((life, place) => (
-                <GraveCard key={place} life={life} place={place} />
-              ))}
-            </Growing>
-          </div>
-        )}
-      </div>
-    </div>
+    <Page
+      title={
+        <>
+          <Icon name="ghost" /> Graveyard
+        </>
+      }
+      line={line}
+      trailing={
+        <span aria-hidden="true" class="text-[20px]">
+          ⚰️
+        </span>
+      }
+    >
+      <p class="py-4 text-center text-ink-2 italic">"Every legend must eventually rest."</p>
+      {number > 0 && (
+        <div class="mb-4 grid grid-cols-3 gap-2">
+          <FigureTile label="Lives Lived" figure={number} />
+          <FigureTile label="Total Legacy" figure={formatMoney(sumOf(lives, ({ netWorth }) => netWorth))} />
+          <FigureTile label="Total Fans" figure={allFans(sumOf(lives, ({ fans }) => fans))} />
+        </div>
+      )}
+      {number === 0 ? (
+        <EmptyState icon="ghost" title="No Legends Here Yet">
+          <p>The graveyard is silent.</p>
+          <p>Live a full career to leave your mark.</p>
+        </EmptyState>
+      ) : (
+        <div class="flex flex-col gap-3">
+          <Growing onePhone={4}>
+            {lives.map((life, place) => (
+              <GraveCard key={place} life={life} place={place} />
+            ))}
+          </Growing>
+        </div>
+      )}
+    </Page>
   );
 }
 

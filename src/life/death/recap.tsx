@@ -4,6 +4,7 @@ import { later } from '../../core/this-career';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -42,10 +43,9 @@ export function Recap({ place }: { place: number }) {
   const { name, genre, yearDied } = life;
   const tier = tierOf(legacyScore(life));
   return (
-    <div class={`flex h-full flex-col bg-night ${css.past}`}>
+    <div class={css.past}>
       {life.pfp && <img src={life.pfp} alt="" draggable={false} class={css.behind} />}
-      <ScreenHeader title="" trailing={<b class={css.chip}>Career #{place + 1}</b>} />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)]">
+      <Page title="" trailing={<b class={css.chip}>Career #{place + 1}</b>}>
         <header class="mb-5 flex flex-col items-center text-center">
           <Face life={life} size={104} instead="🎤" />
           <h1 class="title mt-4 w-full text-[27px]">
@@ -64,7 +64,7 @@ export function Recap({ place }: { place: number }) {
             <Legacy life={life} tier={tier} isJudged={isJudged} onShown={() => setJudged(true)} />
           )}
         </div>
-      </div>
+      </Page>
     </div>
   );
 }

@@ -10,9 +10,9 @@ import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { ProgressBar } from '../../ui/progress-bar';
 import { RowText } from '../../ui/row-text';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -35,41 +35,34 @@ export function SocialHub() {
     ['history', 'Memories'],
   ] as const;
   return (
-    <div id="events-content" class="flex h-full flex-col">
-      <ScreenHeader title="Social Calendar" />
-      <div
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: an empty tab scrolls with keys all the same.
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),28px)]"
-      >
-        <section class={css.banner}>
-          {avatar && <img src={avatar} alt="" class={css.backdrop} draggable={false} />}
-          <Avatar name={name} picture={avatar} size={72} class={css.gold} />
-          <div class="min-w-0">
-            <h2 dir="auto" class="title truncate text-[22px]">
-              {name}
-            </h2>
-            <p class={css.rank} style={{ color: rank.colour }}>
-              {rank.name}
-            </p>
-          </div>
-        </section>
-        <div class="mt-3 grid grid-cols-3 gap-2">
-          <FigureTile label="Buzz" figure={formatCompact(buzz)} />
-          <FigureTile label="Events" figure={String(pastEvents.length)} />
-          <FigureTile label="Fans" figure={formatCompact(fans)} />
+    <Page title="Social Calendar" id="events-content">
+      <section class={css.banner}>
+        {avatar && <img src={avatar} alt="" class={css.backdrop} draggable={false} />}
+        <Avatar name={name} picture={avatar} size={72} class={css.gold} />
+        <div class="min-w-0">
+          <h2 dir="auto" class="title truncate text-[22px]">
+            {name}
+          </h2>
+          <p class={css.rank} style={{ color: rank.colour }}>
+            {rank.name}
+          </p>
         </div>
-        <div class="mt-4">
-          <SegmentedTabs
-            label="Social Calendar"
-            tabs={tabs}
-            current={tab}
-            onChange={(next: HubTab) => hubTab.set(next)}
-          />
-        </div>
-        {tab === 'host' ? <Hosting /> : tab === 'invites' ? <Invites /> : <Memories />}
+      </section>
+      <div class="mt-3 grid grid-cols-3 gap-2">
+        <FigureTile label="Buzz" figure={formatCompact(buzz)} />
+        <FigureTile label="Events" figure={String(pastEvents.length)} />
+        <FigureTile label="Fans" figure={formatCompact(fans)} />
       </div>
-    </div>
+      <div class="mt-4">
+        <SegmentedTabs
+          label="Social Calendar"
+          tabs={tabs}
+          current={tab}
+          onChange={(next: HubTab) => hubTab.set(next)}
+        />
+      </div>
+      {tab === 'host' ? <Hosting /> : tab === 'invites' ? <Invites /> : <Memories />}
+    </Page>
   );
 }
 

@@ -4,9 +4,9 @@ import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { JobSign } from './job-sign';
@@ -29,19 +29,16 @@ export function JobCentre() {
   const tab = useLive(jobTab);
   const Contents = CONTENTS[tab];
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Job Center" />
-      <div class="px-edge pb-3">
-        <SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />
-      </div>
-      <div
-        key={tab}
-        id="jobs-content"
-        class="flex min-h-0 flex-1 flex-col gap-2.5 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),24px)] *:shrink-0"
-      >
+    <Page
+      title="Job Center"
+      top={<SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />}
+      id="jobs-content"
+      list={tab}
+    >
+      <div class="flex flex-col gap-2.5">
         <Contents />
       </div>
-    </div>
+    </Page>
   );
 }
 

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { CATEGORIES, currentLifestyleTab, type LifestyleTab } from './categories';
@@ -25,31 +25,26 @@ export function LifestyleView() {
   const tab = useLive(currentLifestyleTab);
   const category = CATEGORIES.find(({ type }) => type === tab);
   return (
-    <div class={`flex h-full flex-col ${css.room}`} style={{ '--lamp': LAMPS[tab] }}>
-      <ScreenHeader
+    <div class={css.room} style={{ '--lamp': LAMPS[tab] }}>
+      <Page
         title="Luxury"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
             <Icon name="wallet" /> ${formatCompact(state.cash)}
           </span>
         }
-      />
-      <div class="px-edge">
-        <SegmentedTabs
-          label="Luxury"
-          tabs={TABS}
-          current={tab}
-          onChange={(next) => currentLifestyleTab.set(next)}
-        />
-      </div>
-      <div
-        key={tab}
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: who can't buy anything scrolls with keys all the same.
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),24px)]"
+        top={
+          <SegmentedTabs
+            label="Luxury"
+            tabs={TABS}
+            current={tab}
+            onChange={(next) => currentLifestyleTab.set(next)}
+          />
+        }
+        list={tab}
       >
         {category ? <Showroom category={category} /> : <Portfolio />}
-      </div>
+      </Page>
     </div>
   );
 }

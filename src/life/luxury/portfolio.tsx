@@ -18,7 +18,7 @@ export function Portfolio() {
   const { assets } = state;
   if (assets.length === 0) {
     return (
-      <div class="pt-10">
+      <div class="pt-8">
         <EmptyState icon="gem" title="No Acquisitions Yet">
           Browse vehicles, aviation & real estate to build your portfolio.
         </EmptyState>
@@ -30,7 +30,7 @@ export function Portfolio() {
   const value = sum(({ price }) => price);
   return (
     <>
-      <section class="card mt-5">
+      <section class="card mt-3">
         <h2 class="label">Portfolio Valuation</h2>
         <Figure size={44} class="mt-3">
           {formatMoney(value)}

@@ -18,7 +18,7 @@ export function Showroom({ category }: { category: Category }) {
   const mine = models.filter(({ id }) => owned(id)).length;
   return (
     <>
-      <header class="mt-5 mb-4 flex items-end justify-between gap-3">
+      <header class="mt-3 mb-4 flex items-end justify-between gap-3">
         <div class="min-w-0">
           <h2 class="title text-[26px]">
             <Icon name={category.icon} class="me-2 text-[20px]" />

@@ -4,7 +4,7 @@ import { state } from '../../core/state';
 import { Avatar } from '../../ui/avatar';
 import { CoverGlow } from '../../ui/cover-glow';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { performAction } from './training';
@@ -13,17 +13,16 @@ import { performAction } from './training';
 export function Activities() {
   const face = getPlayerPlatformAvatar();
   return (
-    <div data-each-tap class="relative isolate flex h-full flex-col">
+    <div data-each-tap class="relative isolate h-full">
       <CoverGlow src={face} />
-      <ScreenHeader
+      <Page
         title="Activities"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
             <Icon name="bolt" /> <span id="act-energy-disp">{energyText()}</span>
           </span>
         }
-      />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-[max(env(safe-area-inset-bottom),28px)]">
+      >
         <div class="flex flex-col items-center gap-3 pt-6 pb-2">
           <Avatar name={state.name} picture={face} size={148} />
           <b dir="auto" class="title max-w-full break-words text-center text-ink">
@@ -47,7 +46,7 @@ export function Activities() {
             onClick={() => performAction('social')}
           />
         </div>
-      </div>
+      </Page>
     </div>
   );
 }

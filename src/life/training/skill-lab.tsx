@@ -5,9 +5,9 @@ import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
 import { ProgressRing } from '../../ui/progress-ring';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SKILLS, type SkillInfo } from './skills.data';
 import { BEST, checkNap, levelOf, NAP, recoverEnergy, trainingPrice, trainSkill } from './training';
@@ -17,19 +17,15 @@ import css from './training.module.css';
 export function SkillLab() {
   const mastery = Math.floor(SKILLS.reduce((sum, { id }) => sum + levelOf(id), 0) / SKILLS.length);
   return (
-    <div id="skills-content" data-each-tap class="flex h-full flex-col">
-      <ScreenHeader
+    <div data-each-tap class="h-full">
+      <Page
         title="Skill Lab"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
             <Icon name="bolt" /> <span id="skill-energy-disp">{energyText()}</span>
           </span>
         }
-      />
-      <div
-        // biome-ignore lint/a11y/noNoninteractiveTabindex: who can't train anything scrolls with keys all the same.
-        tabIndex={0}
-        class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-[max(env(safe-area-inset-bottom),28px)]"
+        id="skills-content"
       >
         <section class={`card flex items-center gap-4 ${css.hero}`}>
           <ProgressRing parts={[{ share: mastery / 100, colour: 'var(--color-violet-light)' }]} size={84}>
@@ -53,7 +49,7 @@ export function SkillLab() {
           </PlainButton>
           <p class="small mt-2 text-center">You'll get 20 energy back.</p>
         </div>
-      </div>
+      </Page>
     </div>
   );
 }
