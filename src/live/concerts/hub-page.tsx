@@ -9,7 +9,7 @@ import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import css from './concerts.module.css';
 import { exitConcertHub } from './on-stage';
@@ -23,9 +23,8 @@ const LATEST = 5;
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
   return (
-    <div class="rests-first flex h-full flex-col bg-night">
-      <ScreenHeader title="Concerts" onBack={exitConcertHub} />
-      <div class="custom-scroll flex-1 px-edge">
+    <div class="rests-first h-full">
+      <Page title="Concerts" onBack={exitConcertHub}>
         <Banner shows={shows} />
         {shows.length > 0 && (
           <>
@@ -49,7 +48,7 @@ export function ConcertHub() {
             ))}
           </Growing>
         </div>
-      </div>
+      </Page>
     </div>
   );
 }

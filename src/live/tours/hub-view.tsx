@@ -6,8 +6,8 @@ import { state } from '../../core/state';
 import { counted } from '../../music/catalog/counted';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { openArchive, openPastTour } from './archive/archive-sheets';
@@ -19,26 +19,24 @@ import { TourCards } from './tour-cards';
 
 /** The start page for touring: past shows, plans, and the way to the next stage. */
 export const TourHub = () => (
-  <div class="flex h-full flex-col">
-    <ScreenHeader
-      title={
-        <>
-          <span class="label block">VENU / Live career</span> LIVE WORLD
-        </>
-      }
-    />
-    <div key={String(state.tour.active)} class="custom-scroll min-h-0 flex-1 px-edge">
-      <Banner />
-      <TourCards />
-      <Figures />
-      <Roles />
-      <Archive />
-      <div class="grid gap-2 py-4">
-        <PlainButton onClick={openArchive}>View all tours</PlainButton>
-        <PlainButton onClick={() => openSetlists({ for: 'library' })}>Setlist library</PlainButton>
-      </div>
+  <Page
+    title={
+      <>
+        <span class="label block">VENU / Live career</span> LIVE WORLD
+      </>
+    }
+    list={String(state.tour.active)}
+  >
+    <Banner />
+    <TourCards />
+    <Figures />
+    <Roles />
+    <Archive />
+    <div class="grid gap-2 py-4">
+      <PlainButton onClick={openArchive}>View all tours</PlainButton>
+      <PlainButton onClick={() => openSetlists({ for: 'library' })}>Setlist library</PlainButton>
     </div>
-  </div>
+  </Page>
 );
 
 function Figures() {

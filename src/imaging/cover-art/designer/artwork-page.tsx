@@ -1,4 +1,4 @@
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPicker } from '../artwork-picker';
 import { addArtwork } from './add-photos';
@@ -13,11 +13,10 @@ export function ArtworkPage() {
     void addArtwork(path);
   };
   return (
-    <div class="absolute inset-0 z-10 flex flex-col bg-night">
-      <ScreenHeader title="Game Assets" onBack={close} />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge">
+    <div class="absolute inset-0 z-10 bg-night">
+      <Page title="Game Assets" onBack={close}>
         <ArtworkPicker use={take} />
-      </div>
+      </Page>
     </div>
   );
 }

@@ -12,8 +12,8 @@ import { Cover } from '../../../ui/cover';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Fold } from '../../../ui/fold';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { openBooking } from '../booking/booking-form';
 import { askToCancelTour } from '../end-tour';
@@ -42,53 +42,50 @@ export function RunningTour({ tour }: { tour: Tour }) {
   const { name, cover, phase, format, reach, schedule, rehearsalLevel } = tour;
   const next = schedule.find(isPending);
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Touring" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pb-6">
-        <Front picture={next ? hallPicture(next) : EMPTY_HOUSE}>
-          <div class="flex items-end gap-4">
-            {cover && <Cover src={cover} size={92} radius={14} />}
-            <div class="min-w-0 flex-1">
-              <p class="label text-ink">{phase === 'selling' ? 'Tickets on sale' : 'On the road'}</p>
-              <h2 dir="auto" class="figure break-words py-2 text-[26px] leading-[1.1]!">
-                {name}
-              </h2>
-              <p class="small text-ink">
-                <span class="capitalize">{format || 'Headline'}</span> ·{' '}
-                <span class="capitalize">{reach || 'Legacy route'}</span> · {counted(schedule.length, 'date')}
-              </p>
-            </div>
-          </div>
-        </Front>
-        <Actions tour={tour} />
-        <TourDates tour={tour} />
-        <Fold title="Ticket sales & financial overview">{() => <Money tour={tour} />}</Fold>
-        <Fold title="Lineup, setlist & touring controls">{() => <Controls tour={tour} />}</Fold>
-        <LiveRecords tour={tour} />
-        <div class="grid gap-2 py-5">
-          {!schedule.some(isPending) && (
-            <MainButton icon="house" onClick={completeTour}>
-              Complete tour
-            </MainButton>
-          )}
-          <div class="grid grid-cols-2 gap-2">
-            <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
-            <PlainButton danger onClick={askToCancelTour}>
-              Cancel remaining tour
-            </PlainButton>
+    <Page title="Touring">
+      <Front picture={next ? hallPicture(next) : EMPTY_HOUSE}>
+        <div class="flex items-end gap-4">
+          {cover && <Cover src={cover} size={92} radius={14} />}
+          <div class="min-w-0 flex-1">
+            <p class="label text-ink">{phase === 'selling' ? 'Tickets on sale' : 'On the road'}</p>
+            <h2 dir="auto" class="figure break-words py-2 text-[26px] leading-[1.1]!">
+              {name}
+            </h2>
+            <p class="small text-ink">
+              <span class="capitalize">{format || 'Headline'}</span> ·{' '}
+              <span class="capitalize">{reach || 'Legacy route'}</span> · {counted(schedule.length, 'date')}
+            </p>
           </div>
         </div>
-        <Fold title="Route & show preparation">
-          {() => (
-            <div class="grid gap-2">
-              <PlainButton onClick={openRoute}>Route planner</PlainButton>
-              <PlainButton onClick={askToRehearse}>Rehearse show ({rehearsalLevel}/3)</PlainButton>
-              <RecapCard tour={tour} />
-            </div>
-          )}
-        </Fold>
+      </Front>
+      <Actions tour={tour} />
+      <TourDates tour={tour} />
+      <Fold title="Ticket sales & financial overview">{() => <Money tour={tour} />}</Fold>
+      <Fold title="Lineup, setlist & touring controls">{() => <Controls tour={tour} />}</Fold>
+      <LiveRecords tour={tour} />
+      <div class="grid gap-2 py-5">
+        {!schedule.some(isPending) && (
+          <MainButton icon="house" onClick={completeTour}>
+            Complete tour
+          </MainButton>
+        )}
+        <div class="grid grid-cols-2 gap-2">
+          <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
+          <PlainButton danger onClick={askToCancelTour}>
+            Cancel remaining tour
+          </PlainButton>
+        </div>
       </div>
-    </div>
+      <Fold title="Route & show preparation">
+        {() => (
+          <div class="grid gap-2">
+            <PlainButton onClick={openRoute}>Route planner</PlainButton>
+            <PlainButton onClick={askToRehearse}>Rehearse show ({rehearsalLevel}/3)</PlainButton>
+            <RecapCard tour={tour} />
+          </div>
+        )}
+      </Fold>
+    </Page>
   );
 }
 
