@@ -2,9 +2,8 @@ import { sameId } from '../../../core/ids';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { draft, type MerchDraft } from './draft';
+import { draft, type MerchDraft, type MusicKind } from './draft';
 
-export type MusicKind = 'song' | 'album';
 type Work = Pick<Song | Project, 'id' | 'title' | 'coverArt' | 'status'>;
 
 const MOST = 120;

@@ -4,8 +4,10 @@ import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../.
 import { state } from '../../../core/state';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
 import { hasArt, hasBack, type ProductLook } from '../../../imaging/products/look';
-import type { MusicKind } from './catalogue';
 import { usualPlace } from './lay-out';
+
+/** What a product can belong to. */
+export type MusicKind = 'song' | 'album';
 
 export interface MerchDraft extends ProductLook {
   /** The step in the studio, from 1. */
