@@ -85,8 +85,8 @@ const EXACT = {
   text: 'This is the exact total earned during the first completed streaming week after release.',
 };
 const AHEAD = {
-  aside: 'Expected',
-  figure: 'Likely first-week total',
+  aside: 'Not counted yet',
+  figure: 'Only a first guess',
   week: "You'll see it next week",
   text: "You'll see the exact total when its first week is over.",
 };

@@ -1,6 +1,7 @@
 import { count } from '../../../core/numbers';
 import { isDeclined, isScheduled } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { isCleared } from '../../../music/release/clearance';
 import { dateInWeeks } from '../../../music/release/release-date';
 import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
 
@@ -29,11 +30,15 @@ const SETTLED = [
   'vinyl-scheduled',
 ];
 
-/** Releases without a date. Those that have waited longest come first. */
+/** Releases that can get a date now. Those that have waited longest come first. */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
     .filter(
-      (target) => canWorkOn(target) && !SETTLED.includes(statusOf(target.work)) && !isDeclined(target.work),
+      (target) =>
+        canWorkOn(target) &&
+        !SETTLED.includes(statusOf(target.work)) &&
+        !isDeclined(target.work) &&
+        isCleared(target.work),
     )
     .reverse()
     .slice(0, MOST_AT_ONCE);
