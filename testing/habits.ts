@@ -31,11 +31,12 @@ import { pick } from '../src/core/chance';
 import type { Project } from '../src/core/record/project';
 import type { Song } from '../src/core/record/song';
 import { whyNot } from '../src/core/refusal';
+import { releasedSongs } from '../src/core/released-songs';
 import { state } from '../src/core/state';
 import { acceptJob, isEligible } from '../src/life/jobs/jobs';
 import { trainSkill } from '../src/life/training/training';
 import { exitConcertHub, nextSong, startConcertPerformance } from '../src/live/concerts/on-stage';
-import { playableSongs, selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
+import { selectConcertVenue, toggleConcertSong } from '../src/live/concerts/plan';
 import { finalizeFullProject } from '../src/music/album-creator/compile';
 import { newDraft as newAlbum } from '../src/music/album-creator/draft';
 import { launchDanceChallenge, newDance } from '../src/music/promotion/campaigns/dance';
@@ -155,7 +156,7 @@ export function promote(song: Song): void {
 
 /** Plays one song in a bar. */
 export function giveConcert(): void {
-  const [song] = playableSongs();
+  const [song] = releasedSongs();
   if (!song) return;
   const isOnStage = attempt(() => {
     selectConcertVenue('dive');

@@ -1,4 +1,5 @@
 import { isReleased } from '../src/core/record/is-it-out';
+import { releasedSongs } from '../src/core/released-songs';
 import { state } from '../src/core/state';
 import { newPlan, type TourDraft, withNights } from '../src/live/tours/draft/draft';
 import { nightIn, planned } from '../src/live/tours/route/planned-stop';
@@ -16,7 +17,7 @@ const hallFor = (fans: number): VenueType =>
 
 /** Whether the crew is rested and there are songs for a setlist. */
 export const canTour = (): boolean =>
-  !state.tour.active && !state.tour.cooldown && state.songs.filter(isReleased).length >= 5;
+  !state.tour.active && !state.tour.cooldown && releasedSongs().length >= 5;
 
 /** Whether the dates lie in one country, in one region or around the world. */
 function reachOf(stops: TourDraft['stops']): TourDraft['reach'] {

@@ -1,17 +1,16 @@
 import { dateText } from '../../core/calendar';
 import { formatCompact } from '../../core/format';
 import { count } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit, type Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { chartCover } from '../../data/pictures';
 import { songPrice } from '../../music/downloads/price';
 import { movedBy } from '../../music/release/release-date';
 
 /** The player's songs, the most streamed first. */
-export const bestFirst = (): Song[] =>
-  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
+export const bestFirst = (): Song[] => releasedSongs().sort((one, other) => other.streams - one.streams);
 
 export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 

@@ -2,6 +2,7 @@ import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { pulsePlays } from './catalogue';
@@ -16,7 +17,7 @@ const playsOf = (songs: readonly Song[]): number => sumOf(songs, pulsePlays);
 /** The player's music and figures on Pulse. Tracks of albums count for the figures, but aren't listed as singles. */
 export function profileFacts() {
   const { fans, buzz } = state;
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   const singles = songs.filter(({ project }) => !project).sort(newestFirst);
   const albums = state.projects.filter(isReleased).sort(newestFirst);
   const streams = playsOf(songs);

@@ -7,6 +7,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
@@ -34,7 +35,7 @@ export function ratedWorks(): Rated[] {
   const albums = state.projects
     .filter(isReleased)
     .map((album) => ratedAlbum(album, tracks.get(String(album.id)) ?? []));
-  return [...albums, ...state.songs.filter(isReleased).map(ratedSong)];
+  return [...albums, ...releasedSongs().map(ratedSong)];
 }
 
 /** The score of the newest release, if anything is out. */

@@ -1,8 +1,8 @@
 import { CHART_DATA } from '../../core/chart-world';
 import { count, sumOf } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
-import { releasedSongs } from '../../shell/social/figures';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
 
 export type Ranking = 'artists' | 'songs' | 'albums';

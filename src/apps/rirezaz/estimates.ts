@@ -1,8 +1,8 @@
 import { count, sumOf } from '../../core/numbers';
 import type { PlatformStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
-import { releasedSongs } from '../../shell/social/figures';
 import type { Entry, Ranking } from './catalogue';
 
 /** Each service's share of a song's streams. These are estimates and don't have to add up to 1. */

@@ -1,6 +1,7 @@
 import { sumOf } from '../../core/numbers';
+import { releasedSongs } from '../../core/released-songs';
 import type { Feature } from '../../shell/features';
-import { figureOf, releasedSongs } from '../../shell/social/figures';
+import { figureOf } from '../../shell/social/figures';
 import { chartTab, goTo, way } from './way';
 
 const streams = (): number => sumOf(releasedSongs(), (song) => song.streams);

@@ -1,9 +1,10 @@
 import { sumOf } from '../../core/numbers';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { openApp } from '../../shell/phone/open-app';
-import { figureOf, percentOfFans, releasedSongs, wholePercentOf } from '../../shell/social/figures';
+import { figureOf, percentOfFans, wholePercentOf } from '../../shell/social/figures';
 import { prepareMyPage } from './artist/my-page';
 import type { EditorsVerdict } from './editorial/pitch';
 import { visit, way } from './way';

@@ -1,8 +1,8 @@
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartSong } from '../../core/record/chart';
-import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { formatVideoDuration } from '../../data/video-formats';
 import { chartRowKey } from '../../world/charts/standing';
@@ -27,7 +27,7 @@ export interface Track {
   isMine: boolean;
 }
 
-export const myTracks = (): Track[] => state.songs.filter(isReleased).map(trackOfMine);
+export const myTracks = (): Track[] => releasedSongs().map(trackOfMine);
 
 export const trackOfMine = (song: Song): Track => ({
   id: song.id,

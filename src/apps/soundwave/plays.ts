@@ -3,6 +3,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { isCountedByService, playsOfSong } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { splitPlatforms } from '../../sim/model/platform-split';
@@ -31,7 +32,7 @@ export const followersHere = (): number => Math.floor((state.fans * 4) / 5);
 export const followedHere = (): number => Math.min(10, Math.floor(Math.log10(Math.max(state.fans, 10))) - 1);
 
 export const mostPlayedFirst = (): Song[] =>
-  state.songs.filter(isReleased).sort((one, other) => other.streams - one.streams);
+  releasedSongs().sort((one, other) => other.streams - one.streams);
 
 /** Songs without a track number come last. */
 const LAST = 99;

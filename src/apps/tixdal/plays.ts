@@ -2,6 +2,7 @@ import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { tixdalPlays } from './royalties';
@@ -25,7 +26,7 @@ function albumsWithPlays(): AlbumOnTixdal[] {
 /** Everything on the player's artist page. */
 export function artistFacts() {
   const { songs } = state;
-  const out = songs.filter(isReleased);
+  const out = releasedSongs();
   const albums = albumsWithPlays();
   const streams = sumOf(songs, (song) => song.streams);
   return {

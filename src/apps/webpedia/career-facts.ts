@@ -1,9 +1,9 @@
 import { count, sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { releasedSongs } from '../../shell/social/figures';
 import { bestPlaces } from '../../world/charts/release-standing';
 
 /** The encyclopedia writes about artists who have at least this many fans. */

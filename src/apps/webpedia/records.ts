@@ -3,6 +3,7 @@ import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import {
   getOfficialProjectDebut,
@@ -11,7 +12,6 @@ import {
 } from '../../music/catalog/official-debut';
 import { streamsOf } from '../../music/catalog/song-totals';
 import { projectAllTracks } from '../../music/catalog/tracks';
-import { releasedSongs } from '../../shell/social/figures';
 import {
   cvtReleaseChartFacts,
   type ReleaseChartFacts,

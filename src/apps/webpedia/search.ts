@@ -1,10 +1,10 @@
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
-import { releasedSongs } from '../../shell/social/figures';
 import { timelineEvents, yearsOf } from './timeline';
 import { way } from './way';
 

@@ -1,11 +1,11 @@
 import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { fesById } from '../../live/festivals/catalogue.data';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
-import { releasedSongs } from '../../shell/social/figures';
 import { way } from './way';
 
 export interface WikiTimelineEvent {

@@ -7,6 +7,7 @@ import type { TourHistoryEntry } from '../../core/record/past-tour';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { getHighestCert } from '../../music/certifications/estimate';
@@ -20,7 +21,7 @@ const LONGEST_LIST = 5;
 /** Sums up this year and the career so far. The career itself stays as it is. */
 export function makeWrap(year: number): WrapSnapshot {
   const isOfYear = (work: object) => soundifyWrappedReleaseYear(work) === year;
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   const songs = released.filter(isOfYear);
   const albums = state.projects.filter((project) => isReleased(project) && isOfYear(project));
   const videos = state.videos.filter((video) => isMusicVideo(video) && isOfYear(video));

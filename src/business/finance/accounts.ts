@@ -1,6 +1,6 @@
 import { count, orZero, sumOf } from '../../core/numbers';
 import { weekOfEntry } from '../../core/past-weeks';
-import { isReleased } from '../../core/record/is-it-out';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { debt } from './credit-line';
 import {
@@ -34,7 +34,7 @@ export function balanceSheet() {
 /** What the career has earned so far, as it was booked. */
 export function revenue() {
   const sources = {
-    streaming: sumOf(state.songs.filter(isReleased), ({ earnings }) => orZero(earnings)),
+    streaming: sumOf(releasedSongs(), ({ earnings }) => orZero(earnings)),
     merch: merchIncome(),
     touring: tourIncome(),
     social: socialIncome(),

@@ -1,14 +1,14 @@
 import { count, orZero, sumOf } from '../../core/numbers';
 import type { Transaction } from '../../core/record/business';
-import { isReleased } from '../../core/record/is-it-out';
 import type { PlatformStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 
 /** What a stream adds to the value of the catalogue. */
 const WORTH_OF_A_STREAM = 0.003;
 
 export const catalogueValue = (): number =>
-  WORTH_OF_A_STREAM * sumOf(state.songs.filter(isReleased), ({ streams }) => orZero(streams));
+  WORTH_OF_A_STREAM * sumOf(releasedSongs(), ({ streams }) => orZero(streams));
 
 /** The capital of all businesses. */
 export const invested = (): number => sumOf(state.investments, ({ balance }) => orZero(balance));
@@ -35,11 +35,9 @@ const SERVICES = Object.keys(PAY_PER_STREAM) as (keyof PlatformStreams)[];
 
 export const streamingIncome = (): number =>
   sumOf(
-    state.songs
-      .filter(isReleased)
-      .flatMap(({ platStreams }) =>
-        SERVICES.map((service) => orZero(platStreams[service]) * PAY_PER_STREAM[service]),
-      ),
+    releasedSongs().flatMap(({ platStreams }) =>
+      SERVICES.map((service) => orZero(platStreams[service]) * PAY_PER_STREAM[service]),
+    ),
     (dollars) => dollars,
   );
 

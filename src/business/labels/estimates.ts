@@ -1,7 +1,7 @@
 import { orZero } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { merchIncome, tourIncome } from '../finance/figures';
 
@@ -12,16 +12,17 @@ export const worthOf = ({ streams }: Song): number => Math.floor(orZero(streams)
 
 /** What all released songs bring in an average week, before the label's cut. */
 export const weeklyEstimate = (): number =>
-  state.songs
-    .filter(isReleased)
-    .reduce((sum, song) => sum + Math.floor(orZero(song.streams) / weeksOut(song)) * PER_STREAM, 0);
+  releasedSongs().reduce(
+    (sum, song) => sum + Math.floor(orZero(song.streams) / weeksOut(song)) * PER_STREAM,
+    0,
+  );
 
 /** Songs without a week count as those of the first one. */
 const weeksOut = (song: Song): number => Math.max(1, state.week - (releaseWeekOf(song) || 1));
 
 /** What they have brought in all their time. */
 export const lifetimeEstimate = (): number =>
-  state.songs.filter(isReleased).reduce((sum, { streams }) => sum + orZero(streams) * PER_STREAM, 0);
+  releasedSongs().reduce((sum, { streams }) => sum + orZero(streams) * PER_STREAM, 0);
 
 /** The cut of a 360 deal, as it was announced: a fifth of the income from merch and the tour. */
 export function estimate360(): { merch: number; tour: number; total: number } {

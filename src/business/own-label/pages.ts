@@ -2,6 +2,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 
@@ -37,8 +38,6 @@ export const labelAlbums = (): Project[] =>
       releaseWeekOf(album) >= (state.ownedLabel?.foundedWeek ?? 1),
   );
 
-const ownReleases = () => state.songs.filter(isReleased);
-
 /** On the pages of the label, an artist's listeners follow from the streams of the week. */
 const monthlyFrom = (weeklyStreams: number): number => Math.floor(weeklyStreams * 4.2);
 
@@ -49,7 +48,7 @@ export const listenersOf = ({
 }: Pick<RosterArtist, 'monthly' | 'weeklyStreams'>): number => monthly || Math.floor(weeklyStreams * 1.5);
 
 export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
-  const songs = ownReleases();
+  const songs = releasedSongs();
   const weekly = songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   return {
     name: state.name || 'You',
@@ -96,7 +95,7 @@ const tracksOf = ({ id, artistName, cover, trackList }: LabelRelease): LabelTrac
   }));
 
 const ownTracks = (): LabelTrackRow[] =>
-  ownReleases().map(({ title, coverArt, streams }) => ({
+  releasedSongs().map(({ title, coverArt, streams }) => ({
     title,
     artist: state.name || 'You',
     cover: coverArt,

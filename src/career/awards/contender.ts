@@ -9,6 +9,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { AwardedWork, Nomination } from '../../core/record/stage';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { namesGuests } from '../../music/catalog/guest-lists';
 import { streamsOf } from '../../music/catalog/song-totals';
@@ -57,13 +58,11 @@ function _awardEligibleRelease(work: Song | Project | MusicVideo, year: number):
   return !week || state.week - week <= AWARD_WEEKS_PER_YEAR;
 }
 
-const songsOut = (): Song[] => state.songs.filter(isReleased);
-
 /** The works that a season accepts. */
 export function worksOf(year: number): { songs: Song[]; projects: Project[]; videos: MusicVideo[] } {
   const isOfSeason = (work: Song | Project | MusicVideo) => _awardEligibleRelease(work, year);
   return {
-    songs: songsOut().filter(isOfSeason),
+    songs: releasedSongs().filter(isOfSeason),
     projects: state.projects.filter((album) => isReleased(album) && isOfSeason(album)),
     videos: state.videos.filter(isOfSeason),
   };
@@ -188,7 +187,7 @@ export function _artistAwardEntry(
     title: getPlayerPlatformName(),
     img: getPlayerPlatformAvatar(),
     quality: Math.min(100, Math.round(quality)),
-    reach: streamsOf(songsOut()),
+    reach: streamsOf(releasedSongs()),
     genres: [state.genre],
     hasGuests: false,
     line: `${songs.length} eligible ${songs.length === 1 ? 'song' : 'songs'} · ${formatCompact(streams)} streams`,
@@ -199,7 +198,7 @@ const NEW_FOR_WEEKS = 2 * AWARD_WEEKS_PER_YEAR;
 
 /** True if the artist's first song is less than two years old. */
 export function _awardIsNewArtist(year: number): boolean {
-  const songs = songsOut();
+  const songs = releasedSongs();
   if (songs.length === 0) return false;
   const weeks = songs.map(releaseWeekOf).filter((week) => week > 0);
   if (weeks.length > 0) return state.week - Math.min(...weeks) < NEW_FOR_WEEKS;

@@ -8,6 +8,7 @@ import type { CareerEvolution } from '../../core/record/career-evolution';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { WeeklyEventLog } from '../../sim/week/week';
@@ -72,7 +73,7 @@ function payRoyalties(royalties: number): void {
 
 function liveOn(evolution: CareerEvolution, log: WeeklyEventLog): void {
   evolution.lastProcessedWeek = state.week;
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   if (state.week >= evolution.trend.endsWeek) ceRotateTrend(evolution, log);
   const heard = heardSongs();
   const royalties = followTrend(evolution, heard);

@@ -1,6 +1,7 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { hitsAmong, NEVER_CHARTED } from '../../sim/model/hits';
 import { getPlayerAwardWinCount } from '../awards/award-history';
@@ -47,7 +48,7 @@ export function forgetMeasured(): void {
 }
 
 function measure(): CareerStats {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   return {
     songs: released.filter((song) => !song.isRemix && !song.originalId).length,
     albums: state.projects.filter(

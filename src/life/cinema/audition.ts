@@ -4,8 +4,8 @@ import { uniform, whole } from '../../core/chance';
 import { sameId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { refuseIfBusy } from './calendar';
 import { offerChance, offerWith } from './offers';
@@ -20,7 +20,7 @@ export const AUDITION: Price = {
 const MOST_SONGS = 80;
 
 /** Songs that a studio listens to. The player's own films can use any. */
-export const songsToOffer = (): Song[] => state.songs.filter(isReleased).slice(0, MOST_SONGS);
+export const songsToOffer = (): Song[] => releasedSongs().slice(0, MOST_SONGS);
 
 /** Reads for a role, and returns how it went. Null if there is no such role, or if the player has read for it. */
 export function performAudition(offerId: string, songId: Song['id'] | null = null): CastingOffer['result'] {

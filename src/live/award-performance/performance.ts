@@ -10,8 +10,8 @@ import { chance, uniform } from '../../core/chance';
 import { within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { getPlayerPlatformName } from '../../core/player-profile';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { careerMemory, later, owe } from '../../core/this-career';
 import { TIERS, type Tier } from './tiers.data';
@@ -51,11 +51,9 @@ const SLOTS = [
 /** The place in the running order, and its pressure. */
 export const slotAt = (): (typeof SLOTS)[number] => SLOTS[within(0, Math.floor(state.buzz / 1_000), 2)]!;
 
-const songsOut = (): Song[] => state.songs.filter(isReleased);
-
 /** The player's newest songs. The first one opens the performance. */
 export const setList = (): Song[] =>
-  songsOut()
+  releasedSongs()
     .sort((one, other) => (other.releasedWeek || 0) - (one.releasedWeek || 0))
     .slice(0, 3);
 
@@ -76,7 +74,7 @@ export function acceptAwardPerformance(show: AwardShow): void {
   if (isAnswered(show)) return;
   pay(PERFORMANCE);
   state.awardPerformances[keyOf(show)] = true;
-  const score = scoreOf(songsOut(), uniform(0, 20));
+  const score = scoreOf(releasedSongs(), uniform(0, 20));
   const current: Run = { show, score, phase: 'intro' };
   run.set(current);
   later(INTRO_MS, () => run.value === current && run.set({ ...current, phase: 'stage' }));

@@ -2,9 +2,8 @@ import { checkPrice, type Price, receive } from '../../common/price';
 import { changeEnergy, energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatCompact } from '../../core/format';
 import { open, showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { isConcertBooked } from '../../music/catalog/live-album';
@@ -28,8 +27,6 @@ export const concertPrice = ({ name, cost }: ConcertVenue): Price => ({
 /** Concerts show energy in percent. */
 export const energyLeft = (): string => `${energyText()}${isEnergyUnlimited() ? '' : '%'}`;
 
-export const playableSongs = (): Song[] => state.songs.filter(isReleased);
-
 /** Opens the screen for planning concerts. If one is running, returns to it. */
 export function openConcertHub(): void {
   if (concertState.value?.stage !== 'live') {
@@ -47,7 +44,7 @@ export function selectConcertVenue(id: string): void {
   const { cash, tooPoor } = concertPrice(venue);
   checkPrice({ cash, tooPoor });
   isConcertBooked.set(true);
-  if (playableSongs().length === 0) throw new Refusal('Error', 'Release songs first!');
+  if (releasedSongs().length === 0) throw new Refusal('Error', 'Release songs first!');
   concertState.set({
     venue,
     setlist: [],

@@ -2,6 +2,7 @@ import { inFull } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
+import { releasedSongs } from '../../core/released-songs';
 import { SongToPick } from '../../music/catalog/pick-song';
 import { FigureTile } from '../../ui/figure-tile';
 import { LongList } from '../../ui/long-list';
@@ -18,7 +19,6 @@ import {
   energyLeft,
   MOST_SONGS,
   openConcertHub,
-  playableSongs,
   toggleConcertSong,
 } from './plan';
 
@@ -53,7 +53,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
         />
         <p class="small mb-1">Pick up to 5 songs · More songs = more revenue</p>
         <LongList
-          items={playableSongs()}
+          items={releasedSongs()}
           {...SONG_ROWS}
           keyOf={({ id }) => id}
           label="Songs"

@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { Tour } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 
 /** The songs of this show, without deleted ones. */
@@ -14,7 +15,7 @@ export function setlistOf(tour: Pick<Tour, 'setlistOrder'>, stop?: TourStop): So
 
 /** The released songs of a setlist, in its order. */
 export function songsOfSet(ids: readonly number[]): Song[] {
-  const known = new Map(state.songs.filter(isReleased).map((song) => [String(song.id), song]));
+  const known = new Map(releasedSongs().map((song) => [String(song.id), song]));
   return ids.flatMap((id) => known.get(String(id)) ?? []);
 }
 

@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { type Certified, certificationSteps } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
 import { sentence } from '../../i18n/sentence';
@@ -36,7 +37,7 @@ export function checkCertifications(log: WeeklyEventLog): void {
     const label = certify(work, units);
     if (label) risen.push({ work, label, isFirst });
   };
-  for (const song of state.songs.filter(isReleased)) check(song, _miaaSongUnits(song));
+  for (const song of releasedSongs()) check(song, _miaaSongUnits(song));
   for (const album of state.projects.filter(isReleased)) {
     const sold = sumOf(tracks.get(String(album.id)) ?? []);
     check(album, albumUnits(sold, _miaaSongSales(album)));

@@ -2,6 +2,7 @@ import { count } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { type ChartCountry, COUNTRY_DATA } from '../../data/countries';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
@@ -75,7 +76,7 @@ export interface Honoured {
 /** All songs and albums with awards, songs first. */
 export function honouredWorks(): Honoured[] {
   const tracks = ownSongsByAlbum();
-  const songs = state.songs.filter(isReleased).map(honouredSong);
+  const songs = releasedSongs().map(honouredSong);
   const albums = state.projects
     .filter(isReleased)
     .map((album) => honouredAlbum(album, tracks.get(String(album.id)) ?? []));

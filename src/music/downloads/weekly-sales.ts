@@ -1,6 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { priceOfOwnSongs, songPrice } from './price';
@@ -17,7 +18,7 @@ const STREAMS_AN_ALBUM = 500;
  */
 export function syncItunesSalesFromStreams(): void {
   state.iMusicSince ??= state.week;
-  for (const song of state.songs.filter(isReleased)) raiseTo(song, song.streams / STREAMS_A_COPY);
+  for (const song of releasedSongs()) raiseTo(song, song.streams / STREAMS_A_COPY);
   const tracks = releasedTracks();
   for (const album of state.projects.filter(isReleased)) {
     const streams = (tracks.get(String(album.id)) ?? []).reduce((sum, song) => sum + song.streams, 0);
@@ -46,7 +47,7 @@ function storeTotals(tracks: ReadonlyMap<string, Song[]>): {
   revenue: number;
 } {
   const totals = { songs: 0, albums: 0, revenue: 0 };
-  for (const song of state.songs.filter(isReleased)) {
+  for (const song of releasedSongs()) {
     const copies = song.itunesBuys || 0;
     totals.songs += copies;
     totals.revenue += copies * songPrice(song);
@@ -59,7 +60,7 @@ function storeTotals(tracks: ReadonlyMap<string, Song[]>): {
   return totals;
 }
 
-const releasedTracks = (): Map<string, Song[]> => ownSongsByAlbum(state.songs.filter(isReleased));
+const releasedTracks = (): Map<string, Song[]> => ownSongsByAlbum(releasedSongs());
 
 /** Copies that were sold before the release are part of the estimate, so they aren't added to it. */
 function raiseTo(work: Song | Project, copies: number): void {

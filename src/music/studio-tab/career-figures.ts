@@ -2,6 +2,7 @@ import { firstSorted } from '../../core/first-sorted';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
@@ -14,7 +15,7 @@ const isInVault = (song: Song): boolean => !isReleased(song) && !song.physicalOn
 
 /** Totals of the career. */
 export function careerFigures() {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   return {
     streams: streamsOf(released),
     earnings: earningsOf(released),
@@ -36,7 +37,7 @@ export interface TopAlbum {
 
 /** The album with the most streams, or null. If two are equal, the older one stays. */
 export function topAlbum(): TopAlbum | null {
-  const songs = ownSongsByAlbum(state.songs.filter(isReleased));
+  const songs = ownSongsByAlbum(releasedSongs());
   let best: Omit<TopAlbum, 'tracks'> | null = null;
   for (const album of state.projects.filter(isReleased)) {
     const streams = streamsOf(songs.get(String(album.id)) ?? []);

@@ -1,8 +1,7 @@
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
-import { isReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { type PlatformStreams, playsOfSong } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { phoneApps } from '../features';
 
@@ -27,8 +26,6 @@ export const percentOfFans = (percent: number): number => wholePercentOf(state.f
  */
 export const playsOn = (service: keyof PlatformStreams, percent: number): number =>
   releasedSongs().reduce((sum, song) => sum + playsOfSong(song, service, percent), 0);
-
-export const releasedSongs = (): Song[] => state.songs.filter(isReleased);
 
 export const wholePercentOf = (amount: number, percent: number): number =>
   Math.floor((amount * percent) / 100);

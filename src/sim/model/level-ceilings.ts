@@ -1,4 +1,4 @@
-import { isReleased } from '../../core/record/is-it-out';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { CEILING_DIFFICULTY, type CeilingScale, LEVEL_CEILINGS } from './level-ceilings.data';
 
@@ -44,9 +44,9 @@ const full = (part: number): number => Math.min(1, Math.max(0, part));
 
 /** How established the artist is, from 0 for a complete newcomer to 1. The lower it is, the slower they grow. */
 export function earlyCareerFactor(): number {
-  const { week, fans, careerLevel, songs } = state;
+  const { week, fans, careerLevel } = state;
   const time = full((week - 1) / 12);
-  const traction = 0.6 * full(fans / 20_000) + 0.4 * full(songs.filter(isReleased).length / 3);
+  const traction = 0.6 * full(fans / 20_000) + 0.4 * full(releasedSongs().length / 3);
   const level = full(careerLevel / 2);
   return Math.min(1, 0.5 * time + 0.35 * traction + 0.15 * level);
 }

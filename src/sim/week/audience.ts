@@ -2,8 +2,8 @@ import { isPlayerPost } from '../../common/posts';
 import { addNewest } from '../../core/add-newest';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
-import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { MODEL_CONFIG } from '../model/model-config.data';
@@ -104,8 +104,7 @@ function loseFans(week: Week): void {
 }
 
 const weeksSinceRelease = (): number =>
-  state.week -
-  state.songs.filter(isReleased).reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
+  state.week - releasedSongs().reduce((latest, song) => Math.max(latest, releaseWeekOf(song)), 0);
 
 /** The share of fans lost in a week, depending on the weeks since the last release. */
 export const churn = (quietWeeks: number): number =>

@@ -3,8 +3,8 @@ import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
 import { gameDateOf } from '../../core/game-date';
 import { recordLists, valueLists } from '../../core/record/career-lists';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { dropOthers } from '../../core/saving/repair';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -81,7 +81,7 @@ function stopsFor(whatHappens: () => unknown): boolean {
 export function weighWeek(week: Week): void {
   week.diffMod = difficultyFactor();
   week.spamPenalty = spamPenalty(recentSingles().length);
-  for (const song of state.songs.filter(isReleased)) injectBuzz(song, week);
+  for (const song of releasedSongs()) injectBuzz(song, week);
   week.buzzMult = buzzMultiplier(state.buzz);
 }
 

@@ -1,8 +1,8 @@
 import { addNewest } from '../../core/add-newest';
-import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit } from '../../core/record/song';
 import { noStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { earnedIn } from './incomes';
 import { neighbours } from './neighbours';
@@ -37,7 +37,7 @@ function settleCash(week: Week): void {
  */
 function moveBuzz(week: Week): void {
   const { totalWeeklyStreams: streams } = week;
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   const isRecent = released.some((song) => releaseWeekOf(song) && state.week - releaseWeekOf(song) <= 6);
   week.releasedSongsCount = released.length;
   week._buzzStreamSupported = streams > 0 && streams >= Math.max(2_500, state._buzzStreamBenchmark * 0.65);

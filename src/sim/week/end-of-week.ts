@@ -1,6 +1,6 @@
 import { addNewest } from '../../core/add-newest';
 import { open, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
 import { careerMemory, later } from '../../core/this-career';
@@ -80,7 +80,7 @@ export function leaveFor(place: NonNullable<EventLine['leadsTo']>): void {
 }
 
 export function endWeek(week: Week): void {
-  for (const song of state.songs.filter(isReleased)) {
+  for (const song of releasedSongs()) {
     settleServices(song);
     settleCurve(song);
   }

@@ -2,9 +2,9 @@ import { sendMail } from '../../common/mail';
 import { monthInFull } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import type { LabelDeal } from '../../core/record/business';
-import { isReleased } from '../../core/record/is-it-out';
 import type { MonthlyStatement, StreamingSource } from '../../core/record/mail';
 import { noStreams, type PlatformStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { MODEL_CONFIG } from '../model/model-config.data';
 
@@ -33,7 +33,7 @@ export function sendStatement({ chirp, insta }: Record<'chirp' | 'insta', number
 
 function streamingPayouts(): Record<StreamingSource, number> {
   const streams = noStreams();
-  for (const song of state.songs.filter(isReleased)) {
+  for (const song of releasedSongs()) {
     for (const [app, count] of Object.entries(song.monthlyPlatStreams)) {
       streams[app as keyof PlatformStreams] += count;
     }

@@ -1,7 +1,7 @@
 import { clipTokFollowers } from '../../common/clip-followers';
 import { subscribersShown } from '../../common/video-channel';
-import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { heardInAll, heardLastWeek, type Listening } from '../model/listening';
 import { INCOMES } from './incomes';
@@ -55,7 +55,7 @@ const byService = (services: typeof SERVICES | typeof LIFETIME, heard: readonly 
   }));
 
 export function summarise(week: Week): WeekSummary {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   return {
     week: state.week,
     date: new Date(state.date),

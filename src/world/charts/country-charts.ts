@@ -2,6 +2,7 @@ import { chance, pick, uniform, whole } from '../../core/chance';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { anySongTitle } from '../../data/titles';
@@ -42,8 +43,7 @@ export function getRegionalChartSnapshot(
 }
 
 const regionalChartSignature = (countryCode: string): string =>
-  state.songs
-    .filter(isReleased)
+  releasedSongs()
     .map((song) => `${song.id}:${getSongRegionalChartStreams(song, countryCode)}:${song.weeklyStreams}`)
     .sort()
     .join('|');

@@ -1,8 +1,7 @@
 import { type Price, pay } from '../../common/price';
 import { open, showToast, updateUI } from '../../core/page';
-import { isReleased } from '../../core/record/is-it-out';
 import { Refusal } from '../../core/refusal';
-import { state } from '../../core/state';
+import { releasedSongs } from '../../core/released-songs';
 import { sentence } from '../../i18n/sentence';
 import { addPlatforms, splitPlatforms } from '../../sim/model/platform-split';
 import { addCountryStreams, forgetCountryChart } from './country-charts';
@@ -17,7 +16,7 @@ export const PROMO_STREAMS = 10_000;
 
 /** The player pays for promotion in a country. All released songs gain streams there at once. */
 export function runRegionalPromo(countryCode: string): void {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   if (songs.length === 0) throw new Refusal('Nothing to Promote', 'Release a song first.');
   pay(REGIONAL_PROMO);
 

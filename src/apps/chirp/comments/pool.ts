@@ -1,7 +1,7 @@
 import { type Words, worded } from '../../../common/worded';
 import { formatCompact, theCountry } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { POOLS } from './pools.data';
@@ -55,7 +55,7 @@ const VENUES = [
 /** What fans know about the career, as they write it. */
 function standing(): { isReadyToTour: boolean; words: Words } {
   const { fans, buzz } = state;
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   const weekly = released.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
   const top = strongest(released);
   return {
@@ -80,7 +80,7 @@ const strongest = (songs: readonly Song[]): Song | undefined =>
 /** The country with the most streams. The player's home if they have no streams. */
 export function topStreamingMarket(): { code: string; name: string; streams: number } {
   const markets = new Map<string, number>();
-  for (const { regionalStreams } of state.songs.filter(isReleased)) {
+  for (const { regionalStreams } of releasedSongs()) {
     for (const [code, streams] of Object.entries(regionalStreams)) {
       markets.set(code, (markets.get(code) ?? 0) + (streams ?? 0));
     }

@@ -1,7 +1,7 @@
 import { handleOf } from '../../../common/accounts';
 import { addPostToFeed } from '../../../common/posts';
 import { saveGame } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { later } from '../../../core/this-career';
 
@@ -54,7 +54,7 @@ const CAREER_MOVES: readonly Topic[] = [
 
 /** The topics that the composer offers: a general thought, a released song, or a career move. */
 export function topics(): Topic[] {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   return [
     { tag: '', label: '💭 General Thought' },
     ...songs.map(({ title }) => ({ tag: SONG + title, label: `🎵 Promote: ${title}`, title })),

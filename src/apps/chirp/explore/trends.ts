@@ -4,6 +4,7 @@ import { awardSeasonYear, awardWeekOfYear } from '../../../core/award-year';
 import { uniform } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 
@@ -92,7 +93,7 @@ function risingArtist(): TrendTopic[] {
 }
 
 function mostPlayed(): TrendTopic[] {
-  const [song] = state.songs.filter(isReleased).sort((one, other) => other.weeklyStreams - one.weeklyStreams);
+  const [song] = releasedSongs().sort((one, other) => other.weeklyStreams - one.weeklyStreams);
   if (!song || song.weeklyStreams <= 0) return [];
   const { title, weeklyStreams } = song;
   const posts = Math.max(1_000, 0.012 * weeklyStreams);

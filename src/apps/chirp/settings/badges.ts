@@ -4,8 +4,8 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
-import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal } from '../../../core/refusal';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { followersMissing } from '../followers';
 
@@ -75,8 +75,7 @@ export function missingForSilver(): string[] {
   return missing;
 }
 
-const releasedStreams = (): number =>
-  state.songs.filter(isReleased).reduce((sum, { streams }) => sum + count(streams), 0);
+const releasedStreams = (): number => releasedSongs().reduce((sum, { streams }) => sum + count(streams), 0);
 
 /** Posts under the player's name count too, even from other accounts. */
 function postsByPlayer(): number {

@@ -1,6 +1,7 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 
@@ -13,7 +14,7 @@ export interface ReleasedAlbum {
 }
 
 export function releasedAlbums(): ReleasedAlbum[] {
-  const songs = ownSongsByAlbum(state.songs.filter(isReleased));
+  const songs = ownSongsByAlbum(releasedSongs());
   return state.projects.filter(isReleased).flatMap((album) => {
     const [first, ...others] = songs.get(String(album.id)) ?? [];
     if (!first) return [];

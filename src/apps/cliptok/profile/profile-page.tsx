@@ -4,7 +4,7 @@ import { live } from '../../../core/live';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
@@ -138,7 +138,7 @@ export function ProfilePage() {
 }
 
 function Sounds() {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   if (songs.length === 0) {
     return (
       <EmptyState icon="music" title="No original sounds yet">

@@ -8,6 +8,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { playingOrder } from '../../../music/catalog/tracks';
 import {
@@ -45,7 +46,7 @@ interface Rival extends NpcDiscography {
  * asked for.
  */
 export function homeShelves(seed: string): Shelves {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   const rivals = CHART_DATA.artists
     .filter(({ isPlayer }) => !isPlayer)
     .slice(0, 24)

@@ -1,9 +1,9 @@
 import { inWork } from '../../../core/in-work';
 import { pickImages, showToast } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { MOST_PHOTOS, type PostOrder } from './publish';
@@ -50,7 +50,7 @@ export function removePhoto(place: number): void {
 
 /** The songs that can be attached to a post, newest first. */
 export const songsToPlay = (): Song[] =>
-  state.songs.filter(isReleased).sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
+  releasedSongs().sort((one, other) => releaseWeekOf(other) - releaseWeekOf(one));
 
 const MOST_FRIENDS = 8;
 const MOST_FROM_FEED = 6;

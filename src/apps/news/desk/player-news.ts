@@ -2,7 +2,7 @@ import { printStory, trimNews } from '../../../common/news';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { wholeRun } from '../../../core/record/chart-run';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
@@ -28,8 +28,7 @@ export function generatePlayerStoryNews(): void {
 }
 
 function reportViralSong(): void {
-  const [song] = state.songs
-    .filter(isReleased)
+  const [song] = releasedSongs()
     .filter(
       ({ weeklyStreams, prevWeeklyStreams }) =>
         weeklyStreams >= VIRAL_STREAMS && weeklyStreams > SURGE * count(prevWeeklyStreams),

@@ -1,6 +1,6 @@
 import { count, sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
 import { isByAge, soundifyPlaylistMatches } from '../playlist-rules';
@@ -21,7 +21,7 @@ interface PlaylistTracks {
 
 /** All songs of the player that belong on the playlist, then songs of other artists until it is full. */
 export function editorialTracks(id: string): PlaylistTracks {
-  const mine = state.songs.filter(isReleased);
+  const mine = releasedSongs();
   const placed = mine.filter(({ playlists }) => playlists.includes(id)).map(trackOfMine);
   const others = OPEN_TO_ALL.has(id)
     ? mine

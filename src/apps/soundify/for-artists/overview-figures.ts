@@ -1,6 +1,6 @@
 import { sumOf } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { shownAlbums, shownSongs, singles } from '../artist/releases';
 import { playsOf, weeklyPlaysOf } from '../plays';
@@ -72,5 +72,4 @@ export function audience(): Audience {
 }
 
 /** The estimated week in which the career began. */
-export const activeSince = (): number =>
-  Math.max(1, (state.week || 1) - 2 * state.songs.filter(isReleased).length);
+export const activeSince = (): number => Math.max(1, (state.week || 1) - 2 * releasedSongs().length);

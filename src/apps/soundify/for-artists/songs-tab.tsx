@@ -1,5 +1,5 @@
 import { formatCompact } from '../../../core/format';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
 import { playsOf, weeklyPlaysOf } from '../plays';
@@ -8,7 +8,7 @@ import { totalPlays } from './overview-figures';
 import { BAR_ROW_HEIGHT, BarRow, ListHead } from './pieces';
 
 export function SongsTab() {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   const hidden = new Set(state.soundifyRemovedSongs.map(String));
   const total = totalPlays();
   return (

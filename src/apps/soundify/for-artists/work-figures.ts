@@ -2,6 +2,7 @@ import { sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { ownSongsOf, projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
 import { shownAlbums } from '../artist/releases';
@@ -9,7 +10,7 @@ import { percentOf, playsOf, weeklyPlaysOf } from '../plays';
 
 /** The rank of a song among all released songs, including hidden ones. */
 export function standingOf(song: Song): { rank: number; of: number; share: number } {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   const ranked = released.toSorted((one, other) => other.streams - one.streams);
   return {
     rank: ranked.indexOf(song) + 1,

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { pickImage } from '../../../core/page';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
-import { releasedSongs } from '../../../shell/social/figures';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';

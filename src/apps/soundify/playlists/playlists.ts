@@ -2,8 +2,8 @@ import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import type { UserPlaylist } from '../../../core/record/soundify';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
-import { releasedSongs } from '../../../shell/social/figures';
 
 export const LONGEST_NAME = 60;
 

@@ -1,6 +1,6 @@
 import { weekOfMonth } from '../../../core/calendar';
 import { sumOf } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { shownSongs } from '../artist/releases';
 import { playsOf, weeklyPlaysOf } from '../plays';
@@ -27,8 +27,7 @@ function earnedThisYear(): number {
 /** The most frequent genre among released songs. If several are equal, the first one. */
 export function getPlayerDominantGenre(): string {
   const counts = new Map<string, number>();
-  for (const { genre } of state.songs.filter(isReleased))
-    if (genre) counts.set(genre, (counts.get(genre) ?? 0) + 1);
+  for (const { genre } of releasedSongs()) if (genre) counts.set(genre, (counts.get(genre) ?? 0) + 1);
   const most = Math.max(...counts.values());
   return [...counts].find(([, count]) => count === most)?.[0] ?? (state.genre || '—');
 }

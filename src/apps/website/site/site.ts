@@ -3,6 +3,7 @@ import { count, sumOf } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { listenersOrEstimate } from '../../../sim/model/monthly-listeners';
 import { lookOf } from '../looks';
@@ -10,7 +11,7 @@ import { lookOf } from '../looks';
 /** Everything that the site shows. It is read from the career each time, so it is always up to date. */
 export function siteNow() {
   const { artistWebsite: record, name, genre, label, merch, videos } = state;
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   return {
     ...lookOf(record),
     record,

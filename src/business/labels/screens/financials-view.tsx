@@ -1,6 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { Curve } from '../../../ui/curve';
@@ -165,8 +165,7 @@ function History() {
 }
 
 function TopSongs() {
-  const songs = state.songs
-    .filter(isReleased)
+  const songs = releasedSongs()
     .sort((one, other) => other.streams - one.streams)
     .slice(0, 3);
   if (songs.length === 0) return null;

@@ -1,6 +1,7 @@
 import { formatCompact, withSign } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
@@ -20,7 +21,7 @@ export const Overview = () => (
     <SectionTitle title="Career Overview" />
     <Level />
     <dl class={css.records}>
-      <Count name="Released songs" of={state.songs.filter(isReleased).length} />
+      <Count name="Released songs" of={releasedSongs().length} />
       <Count name="Albums & projects" of={state.projects.filter(isReleased).length} />
       <Count name="Music videos" of={state.videos.length} />
       <Count name="Awards won" of={getPlayerAwardWinCount()} />

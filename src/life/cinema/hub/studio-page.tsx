@@ -2,7 +2,7 @@ import { toPay } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
-import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
@@ -92,7 +92,7 @@ export function StudioPage() {
         <div class="mt-5">
           <SoundtrackField
             id="prod-soundtrack"
-            songs={state.songs.filter(isReleased)}
+            songs={releasedSongs()}
             chosen={film.soundtrackSongId}
             onChoose={(soundtrackSongId) => filmDraft.change({ soundtrackSongId })}
           />

@@ -1,8 +1,8 @@
 import { uniform } from '../../../core/chance';
 import { formatCompact, withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { fesNewsNight } from '../desk/night-article';
 import { type FestivalNight, type FestivalSlot, fesEntry, moveStanding } from '../record';
@@ -115,8 +115,7 @@ function heardTonight(night: FestivalNight): Song[] {
   const project = projectOfSet(night);
   const played = project ? tracksOnStage(project) : songsOfSet(night);
   if (played.length > 0) return played;
-  return state.songs
-    .filter(isReleased)
+  return releasedSongs()
     .sort((one, other) => other.streams - one.streams)
     .slice(0, MOST_HEARD);
 }

@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { bestPlaces } from '../../../world/charts/release-standing';
 import type { FestivalNight, FestivalSlot } from '../record';
@@ -21,8 +22,7 @@ const PROJECTS_OFFERED = 12;
 
 /** The songs that the player can choose, the most streamed first. */
 export const fesNightCatalogue = (): Song[] =>
-  state.songs
-    .filter(isReleased)
+  releasedSongs()
     .sort((one, other) => other.streams - one.streams)
     .slice(0, OFFERED);
 

@@ -1,8 +1,8 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { within } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
-import { isReleased } from '../../../core/record/is-it-out';
 import { Refusal } from '../../../core/refusal';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { FEWEST_SONGS } from '../draft/checks';
@@ -16,7 +16,7 @@ function checkPlanning(): void {
   if (cooldown > 0) {
     throw new Refusal('Crew resting', sentence`${cooldown} weeks until the next tour.`);
   }
-  if (state.songs.filter(isReleased).length < FEWEST_SONGS) {
+  if (releasedSongs().length < FEWEST_SONGS) {
     throw new Refusal('Build your catalog', 'You need five released songs to tour.');
   }
 }

@@ -1,5 +1,4 @@
-import { isReleased } from '../../../core/record/is-it-out';
-import { state } from '../../../core/state';
+import { releasedSongs } from '../../../core/released-songs';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 
@@ -12,7 +11,7 @@ interface SetRowsProps {
 
 /** The songs of a setlist in playing order, each with its buttons. */
 export function SetRows({ ids, onMove, onRemove }: SetRowsProps) {
-  const released = new Map(state.songs.filter(isReleased).map(({ id, title }) => [String(id), title]));
+  const released = new Map(releasedSongs().map(({ id, title }) => [String(id), title]));
   return (
     <LongList
       items={ids}

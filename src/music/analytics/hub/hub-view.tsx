@@ -1,6 +1,7 @@
 import { Fragment } from 'preact';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
@@ -13,7 +14,7 @@ import { WayToRelease } from '../../catalog/way-on';
 
 /** All releases of the player. A tap opens the report of one. */
 export function HubView() {
-  const songs = state.songs.filter(isReleased);
+  const songs = releasedSongs();
   return (
     <div class="flex h-full flex-col bg-night">
       <ScreenHeader title="Analytics" />

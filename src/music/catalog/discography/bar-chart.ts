@@ -1,7 +1,7 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { state } from '../../../core/state';
+import { releasedSongs } from '../../../core/released-songs';
 import { streamsOf } from '../song-totals';
 import { tracksByAlbum } from '../tracks';
 
@@ -21,7 +21,7 @@ const HIGHEST = 340;
 
 /** All released music, the most streamed first. */
 export function barsOf(tab: BarChartTab): Bar[] {
-  const items = (tab === 'song' ? releasedSongs() : releasedAlbums()).sort(
+  const items = (tab === 'song' ? songItems() : albumItems()).sort(
     (one, other) => other.streams - one.streams,
   );
   const most = items[0]?.streams ?? 0;
@@ -40,9 +40,9 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
   streams,
 });
 
-const releasedSongs = (): Item[] => state.songs.filter(isReleased).map((song) => itemOf(song, song.streams));
+const songItems = (): Item[] => releasedSongs().map((song) => itemOf(song, song.streams));
 
-const releasedAlbums = (): Item[] =>
+const albumItems = (): Item[] =>
   [...tracksByAlbum()]
     .filter(([album]) => isReleased(album))
     .map(([album, tracks]) => itemOf(album, streamsOf(tracks)));

@@ -4,6 +4,7 @@ import type { Career } from '../../../core/record/career';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 
 /** An album by the player and a label mate, or the whole label. */
@@ -28,7 +29,7 @@ export interface Discography {
 }
 
 export function discography(): Discography {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   return {
     popular: firstSorted(released, 3, (one, other) => other.streams - one.streams),
     latestProject:
@@ -68,7 +69,7 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
 }
 
 export const jointAlbumNamed = (title: string): JointAlbum | undefined =>
-  jointAlbumsOf(state.songs.filter(isReleased)).find((album) => album.title === title);
+  jointAlbumsOf(releasedSongs()).find((album) => album.title === title);
 
 /** All songs made with somebody else, released or not. */
 export const collaborations = (): Song[] =>

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
@@ -41,7 +42,7 @@ export function TrackVaultPage() {
   const songs = vaultSongs({ filter, sort });
   const counts = VAULT_FILTERS.map(([id, name, pick]) => ({ id, name, count: pick(state.songs).length }));
   const total = state.songs.length;
-  const streams = formatCompact(streamsOf(state.songs.filter(isReleased)));
+  const streams = formatCompact(streamsOf(releasedSongs()));
   const hits = counts.find(({ id }) => id === 'hits')!.count;
   const choose = (choice: Partial<VaultChoice>) => {
     vaultChoice.set({ filter, sort, ...choice });

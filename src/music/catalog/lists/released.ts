@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { isCounted } from '../../../sim/model/album-performance';
 import { highestFirst } from '../highest-first';
@@ -55,7 +56,7 @@ export interface DebutRecord {
 const albumWeekOf = ({ releaseWeek, releasedWeek }: Project): number => releaseWeek ?? releasedWeek ?? 0;
 
 export function releasedTracks(sort: ReleasedSort): Song[] {
-  const tracks = state.songs.filter(isReleased);
+  const tracks = releasedSongs();
   if (sort === 'az') return tracks.sort(byTitle);
   if (sort === 'streams') return highestFirst(tracks, ({ streams }) => streams);
   if (sort === 'revenue') return highestFirst(tracks, ({ earnings }) => earnings);

@@ -1,6 +1,6 @@
-import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { highestFirst } from '../highest-first';
 import { streamsOf } from '../song-totals';
@@ -53,5 +53,3 @@ export function streamChart(): StreamChart {
     topShare: streams > 0 ? Math.floor((songs[0]!.streams / streams) * 100) : 0,
   };
 }
-
-const releasedSongs = (): Song[] => state.songs.filter(isReleased);

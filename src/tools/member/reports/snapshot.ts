@@ -3,6 +3,7 @@ import { count, orZero } from '../../../core/numbers';
 import { wholeRun } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { labelNow } from '../../../music/catalog/release-label';
 
@@ -36,7 +37,7 @@ export const bestRankOf = (song: Song): number =>
 
 /** The whole career in figures, as they are now. */
 export function careerSnapshot() {
-  const released = state.songs.filter(isReleased);
+  const released = releasedSongs();
   const byStreams = [...released].reverse().sort((one, other) => other.streams - one.streams);
   const totalStreams = sum(state.songs, ({ streams }) => streams);
   const awards = getPlayerAwardWinCount();
