@@ -18,7 +18,7 @@ interface PageProps extends Omit<ScreenHeaderProps, 'isInside'> {
 export const Page = ({ top, dock, id, scroller, list, children, ...header }: PageProps) => (
   <div class="flex h-full flex-col">
     <ScreenHeader {...header} />
-    {top && <div class="shrink-0 px-edge pb-2">{top}</div>}
+    {top && <div class="shrink-0 px-edge pb-2 empty:hidden">{top}</div>}
     <div
       key={list}
       ref={scroller}

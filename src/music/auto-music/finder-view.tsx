@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'preact/hooks';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
+import { Page } from '../../ui/page';
 import { Pill } from '../../ui/pill';
-import { ScreenHeader } from '../../ui/screen-header';
 import { SearchField } from '../../ui/search-field';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
@@ -24,31 +24,35 @@ export function AutoMusic() {
   // While details load, nothing else can be chosen.
   const shown = !tapped ? matches : isBusy ? [] : [tapped];
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Auto Music" closes="Close Auto Music" onBack={closeFinder} />
-      <div class="shrink-0 px-edge">
-        <SegmentedTabs label="What to look for" tabs={KINDS} current={kind} onChange={selectKind} />
-        <SearchForm />
-        <div role="status" class="small mt-3 flex min-h-5 items-center justify-center gap-2 text-center">
-          {isBusy && <Icon name="circle-notch" class="animate-spin text-violet-light" />}
-          {isFruitless ? <EmptyState icon="magnifying-glass" title={status} /> : status}
-        </div>
-      </div>
-      <div key={`${kind} ${tapped?.id}`} class="custom-scroll min-h-0 flex-1 px-edge pt-2">
-        {tapped && !isBusy && (
-          <Pill class="mb-2" onClick={backToMatches}>
-            ← Search results
-          </Pill>
-        )}
-        <LongList
-          items={shown}
-          rowHeight={80}
-          keyOf={({ id }) => id}
-          label="Matches"
-          row={(item) => <Match item={item} />}
-        />
-      </div>
-    </div>
+    <Page
+      title="Auto Music"
+      closes="Close Auto Music"
+      onBack={closeFinder}
+      top={
+        <>
+          <SegmentedTabs label="What to look for" tabs={KINDS} current={kind} onChange={selectKind} />
+          <SearchForm />
+          <div role="status" class="small mt-3 flex min-h-5 items-center justify-center gap-2 text-center">
+            {isBusy && <Icon name="circle-notch" class="animate-spin text-violet-light" />}
+            {isFruitless ? <EmptyState icon="magnifying-glass" title={status} /> : status}
+          </div>
+        </>
+      }
+      list={`${kind} ${tapped?.id}`}
+    >
+      {tapped && !isBusy && (
+        <Pill class="mb-2" onClick={backToMatches}>
+          ← Search results
+        </Pill>
+      )}
+      <LongList
+        items={shown}
+        rowHeight={80}
+        keyOf={({ id }) => id}
+        label="Matches"
+        row={(item) => <Match item={item} />}
+      />
+    </Page>
   );
 }
 

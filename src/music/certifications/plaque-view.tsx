@@ -6,7 +6,7 @@ import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { textOrName } from '../../i18n/in-language';
 import { goBack, stepOut } from '../../shell/router/path';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { TileLabel } from '../../ui/tile-label';
 import { releaseLabelOf } from '../catalog/release-label';
@@ -27,16 +27,14 @@ export function PlaqueView({ id, type, country = null }: Screens['plaque']) {
   if (!work) return null;
   return (
     <div class={css.page}>
-      <ScreenHeader
+      <Page
         title={<bdi>{work.title}</bdi>}
         line={<bdi>{artistName()}</bdi>}
         closes="Close details"
         onBack={goBack}
-      />
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
-      <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`}>
+      >
         <Certificate work={work} type={type} country={country} />
-      </div>
+      </Page>
     </div>
   );
 }

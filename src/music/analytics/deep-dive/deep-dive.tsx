@@ -3,7 +3,7 @@ import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { counted } from '../../catalog/counted';
 import { Customizer } from './customizer';
@@ -45,15 +45,15 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
       class={css.page}
       style={{ '--accent': accentColour(preferences), '--inner': density === 'compact' ? '12px' : '17px' }}
     >
-      <ScreenHeader
+      <Page
         title="FULL DEEP DIVE"
         trailing={
           <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
             <Icon name="sliders" />
           </button>
         }
-      />
-      <div class="custom-scroll min-h-0 flex-1 px-edge" id="album-analytics-content">
+        id="album-analytics-content"
+      >
         {subject ? (
           <>
             <Head subject={subject} />
@@ -65,7 +65,7 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
         ) : (
           <EmptyState icon="compact-disc" title="Album not found." />
         )}
-      </div>
+      </Page>
     </div>
   );
 }

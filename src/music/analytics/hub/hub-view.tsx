@@ -7,7 +7,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WayToRelease } from '../../catalog/way-on';
@@ -16,19 +16,16 @@ import { WayToRelease } from '../../catalog/way-on';
 export function HubView() {
   const songs = releasedSongs();
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Analytics" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-hub-content">
-        {songs.length === 0 ? (
-          <EmptyState icon="chart-pie" title="No released data available.">
-            Release music to unlock analytics.
-            <WayToRelease />
-          </EmptyState>
-        ) : (
-          <Releases songs={songs} />
-        )}
-      </div>
-    </div>
+    <Page title="Analytics" id="analysis-hub-content">
+      {songs.length === 0 ? (
+        <EmptyState icon="chart-pie" title="No released data available.">
+          Release music to unlock analytics.
+          <WayToRelease />
+        </EmptyState>
+      ) : (
+        <Releases songs={songs} />
+      )}
+    </Page>
   );
 }
 

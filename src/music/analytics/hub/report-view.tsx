@@ -2,9 +2,9 @@ import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressRing } from '../../../ui/progress-ring';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { BarRow } from '../bar-row';
 import { mailReport, PLATFORM_SPLIT, type Report, type ReportKind, reportOn } from './report';
@@ -22,30 +22,27 @@ export function ReportView({ id, kind }: ReportProps) {
   // Some figures are drawn anew whenever the report is opened.
   const [report] = useState(() => reportOn(kind, id));
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title={report ? <bdi>{report.title}</bdi> : 'Analytics'} />
-      <div class="custom-scroll min-h-0 flex-1 px-edge" id="analysis-detail-content">
-        {report ? (
-          <>
-            <Totals {...report} />
-            <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
-              <i class="size-2 animate-pulse rounded-full bg-down" />
-              {report.listening} people listening now
-            </p>
-            <Markets {...report} />
-            <Services />
-            <Demographics {...report} />
-            <div class="mt-6">
-              <PlainButton icon="envelope" onClick={() => mailReport(report)}>
-                Export Report
-              </PlainButton>
-            </div>
-          </>
-        ) : (
-          <EmptyState icon="chart-pie" title="No released data available." />
-        )}
-      </div>
-    </div>
+    <Page title={report ? <bdi>{report.title}</bdi> : 'Analytics'} id="analysis-detail-content">
+      {report ? (
+        <>
+          <Totals {...report} />
+          <p class="mx-auto mt-3 flex w-fit items-center gap-2 rounded-full bg-riser px-3.5 py-2 text-small font-[640]">
+            <i class="size-2 animate-pulse rounded-full bg-down" />
+            {report.listening} people listening now
+          </p>
+          <Markets {...report} />
+          <Services />
+          <Demographics {...report} />
+          <div class="mt-6">
+            <PlainButton icon="envelope" onClick={() => mailReport(report)}>
+              Export Report
+            </PlainButton>
+          </div>
+        </>
+      ) : (
+        <EmptyState icon="chart-pie" title="No released data available." />
+      )}
+    </Page>
   );
 }
 

@@ -8,7 +8,7 @@ import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { useLive } from '../../../ui/use-live';
 import { songWith } from '../../catalog/find';
 import { SNAPSHOT_PLATFORMS, type SnapshotPlatform, snapshotPlatform } from './snapshot';
@@ -29,34 +29,31 @@ export function SnapshotView({ id }: { id: number }) {
   const platform = useLive(snapshotPlatform);
   const song = songWith(id);
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Single Snapshot" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <div class="side-scroll">
-          {SNAPSHOT_PLATFORMS.map(({ key, name }) => (
-            <Chip key={key} isOn={key === platform} onClick={() => snapshotPlatform.set(key)}>
-              <span style={{ color: BRANDS[key].colour }}>
-                <Icon name={BRANDS[key].icon} />
-              </span>{' '}
-              {name}
-            </Chip>
-          ))}
-        </div>
-        {song ? (
-          <>
-            <Card song={song} platform={platform} />
-            <div class="mt-4">
-              <MainButton onClick={() => open('shareSong', { id, platform })}>
-                <Icon name="download" /> EXPORT IMAGE
-              </MainButton>
-            </div>
-            <p class="small mt-3 text-center">Corvanta Sim</p>
-          </>
-        ) : (
-          <EmptyState icon="music" title="Song not found." />
-        )}
+    <Page title="Single Snapshot">
+      <div class="side-scroll">
+        {SNAPSHOT_PLATFORMS.map(({ key, name }) => (
+          <Chip key={key} isOn={key === platform} onClick={() => snapshotPlatform.set(key)}>
+            <span style={{ color: BRANDS[key].colour }}>
+              <Icon name={BRANDS[key].icon} />
+            </span>{' '}
+            {name}
+          </Chip>
+        ))}
       </div>
-    </div>
+      {song ? (
+        <>
+          <Card song={song} platform={platform} />
+          <div class="mt-4">
+            <MainButton onClick={() => open('shareSong', { id, platform })}>
+              <Icon name="download" /> EXPORT IMAGE
+            </MainButton>
+          </div>
+          <p class="small mt-3 text-center">Corvanta Sim</p>
+        </>
+      ) : (
+        <EmptyState icon="music" title="Song not found." />
+      )}
+    </Page>
   );
 }
 

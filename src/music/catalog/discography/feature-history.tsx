@@ -4,7 +4,7 @@ import type { Song } from '../../../core/record/song';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
@@ -17,37 +17,34 @@ import { Tag } from './shown';
 export function FeatureHistory() {
   const songs = collaborations();
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Collaborations" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge" id="feature-history-content">
-        <div class="card mt-1 grid grid-cols-2 gap-4">
-          <p>
-            <Figure size={34}>{songs.length}</Figure>
-            <span class="small mt-1.5 block">Total Features</span>
-          </p>
-          <p>
-            <Figure size={34}>{formatCompact(streamsOf(songs))}</Figure>
-            <span class="small mt-1.5 block">Collab Streams</span>
-          </p>
-        </div>
-        <SectionTitle title="Track Record" />
-        {songs.length === 0 ? (
-          <EmptyState isFramed icon="user-group" title="You haven't collaborated yet.">
-            Hire features in the studio or accept requests!
-            <RecordSong />
-          </EmptyState>
-        ) : (
-          <LongList
-            items={songs}
-            {...SONG_ROWS}
-            keyOf={({ id }) => id}
-            label="Track Record"
-            above={70}
-            row={(song) => <Together song={song} />}
-          />
-        )}
+    <Page title="Collaborations" id="feature-history-content">
+      <div class="card grid grid-cols-2 gap-4">
+        <p>
+          <Figure size={34}>{songs.length}</Figure>
+          <span class="small mt-1.5 block">Total Features</span>
+        </p>
+        <p>
+          <Figure size={34}>{formatCompact(streamsOf(songs))}</Figure>
+          <span class="small mt-1.5 block">Collab Streams</span>
+        </p>
       </div>
-    </div>
+      <SectionTitle title="Track Record" />
+      {songs.length === 0 ? (
+        <EmptyState isFramed icon="user-group" title="You haven't collaborated yet.">
+          Hire features in the studio or accept requests!
+          <RecordSong />
+        </EmptyState>
+      ) : (
+        <LongList
+          items={songs}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label="Track Record"
+          above={70}
+          row={(song) => <Together song={song} />}
+        />
+      )}
+    </Page>
   );
 }
 

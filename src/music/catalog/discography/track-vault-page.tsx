@@ -10,7 +10,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
@@ -49,57 +49,55 @@ export function TrackVaultPage() {
     scroller.current?.scrollTo(0, 0);
   };
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Track Vault"
-        line={sentence`${counted(total, 'track')} · ${streams} streams · ${counted(hits, 'hit')}`}
-      />
-      <div ref={scroller} class="custom-scroll min-h-0 flex-1 px-edge">
-        <div class="page-tiles mt-1 [--tiles:3]">
-          <FigureTile label="Total" figure={formatNumber(total)} tone="text-[#60a5fa]" />
-          <FigureTile label="Streams" figure={streams} tone="text-up" />
-          <FigureTile label="Hits" figure={formatNumber(hits)} tone="text-[#fb923c]" />
-        </div>
-        <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
-          <div class="side-scroll">
-            {counts.map(({ id, name, count }) => (
-              <button
-                key={id}
-                type="button"
-                aria-pressed={id === filter}
-                class={`finger shrink-0 whitespace-nowrap rounded-full px-3.5 py-2 font-[620] text-[13px] ${id === filter ? 'bg-ink text-night' : 'bg-riser'}`}
-                onClick={() => choose({ filter: id })}
-              >
-                {name} <span class="text-current/60">{count}</span>
-              </button>
-            ))}
-          </div>
-          <div class="side-scroll items-center">
-            <span class="small">Sort:</span>
-            {VAULT_SORTS.map(([id, name]) => (
-              <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
-                {name}
-              </Chip>
-            ))}
-          </div>
-        </div>
-        {songs.length === 0 ? (
-          <EmptyState icon="folder-open" title="No tracks here">
-            {NOTHING[filter] ?? 'Head to the studio to create your first track.'}
-            {total === 0 && <RecordSong />}
-          </EmptyState>
-        ) : (
-          <LongList
-            items={songs}
-            {...SONG_ROWS}
-            above={110}
-            keyOf={({ id }) => id}
-            label="Tracks"
-            row={(song, place) => <VaultRow song={song} place={place + 1} />}
-          />
-        )}
+    <Page
+      title="Track Vault"
+      line={sentence`${counted(total, 'track')} · ${streams} streams · ${counted(hits, 'hit')}`}
+      scroller={scroller}
+    >
+      <div class="page-tiles [--tiles:3]">
+        <FigureTile label="Total" figure={formatNumber(total)} tone="text-[#60a5fa]" />
+        <FigureTile label="Streams" figure={streams} tone="text-up" />
+        <FigureTile label="Hits" figure={formatNumber(hits)} tone="text-[#fb923c]" />
       </div>
-    </div>
+      <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
+        <div class="side-scroll">
+          {counts.map(({ id, name, count }) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={id === filter}
+              class={`finger shrink-0 whitespace-nowrap rounded-full px-3.5 py-2 font-[620] text-[13px] ${id === filter ? 'bg-ink text-night' : 'bg-riser'}`}
+              onClick={() => choose({ filter: id })}
+            >
+              {name} <span class="text-current/60">{count}</span>
+            </button>
+          ))}
+        </div>
+        <div class="side-scroll items-center">
+          <span class="small">Sort:</span>
+          {VAULT_SORTS.map(([id, name]) => (
+            <Chip key={id} isOn={id === sort} onClick={() => choose({ sort: id })}>
+              {name}
+            </Chip>
+          ))}
+        </div>
+      </div>
+      {songs.length === 0 ? (
+        <EmptyState icon="folder-open" title="No tracks here">
+          {NOTHING[filter] ?? 'Head to the studio to create your first track.'}
+          {total === 0 && <RecordSong />}
+        </EmptyState>
+      ) : (
+        <LongList
+          items={songs}
+          {...SONG_ROWS}
+          above={110}
+          keyOf={({ id }) => id}
+          label="Tracks"
+          row={(song, place) => <VaultRow song={song} place={place + 1} />}
+        />
+      )}
+    </Page>
   );
 }
 

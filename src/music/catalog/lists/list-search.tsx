@@ -14,6 +14,4 @@ interface ListSearchProps {
 
 /** A search field that is only shown above long lists. */
 export const ListSearch = ({ label, among, query, onSearch }: ListSearchProps) =>
-  among > EASY_TO_SEE ? (
-    <SearchField label={label} value={query} onInput={onSearch} class="mx-edge mt-1 mb-2" />
-  ) : null;
+  among > EASY_TO_SEE ? <SearchField label={label} value={query} onInput={onSearch} /> : null;

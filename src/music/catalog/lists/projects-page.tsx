@@ -7,8 +7,8 @@ import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Growing } from '../../../ui/growing';
+import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
 import { searchedBy } from '../search';
@@ -28,52 +28,49 @@ export function ProjectsPage() {
   const released = albums.filter(isReleased);
   const found = albums.filter(({ title, genre }) => finds(title, genre));
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Projects"
-        line={sentence`${albums.length} total · ${released.length} released`}
-        trailing={
+    <Page
+      title="Projects"
+      line={sentence`${albums.length} total · ${released.length} released`}
+      trailing={
+        <Pill icon="plus" onClick={begin}>
+          New
+        </Pill>
+      }
+      top={<ListSearch label="Search projects" among={albums.length} query={query} onSearch={search} />}
+    >
+      {albums.length === 0 && (
+        <EmptyState icon="compact-disc" title="No Projects Yet">
+          Create your first album, EP, or mixtape.
           <Pill icon="plus" onClick={begin}>
-            New
+            Create First Project
           </Pill>
-        }
-      />
-      <ListSearch label="Search projects" among={albums.length} query={query} onSearch={search} />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        {albums.length === 0 && (
-          <EmptyState icon="compact-disc" title="No Projects Yet">
-            Create your first album, EP, or mixtape.
-            <Pill icon="plus" onClick={begin}>
-              Create First Project
-            </Pill>
-          </EmptyState>
-        )}
-        {released.length > 0 && !query && (
-          <Totals
-            released={new Set(released.map(({ id }) => String(id)))}
-            inProgress={albums.filter(canComeOut).length}
-          />
-        )}
-        {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (
-          <section key={name}>
-            <SectionTitle title={`${name} (${projects.length})`} />
-            <ul class="flex flex-col gap-3" aria-label={name}>
-              <Growing onePhone={4}>
-                {projects.map((album) => (
-                  <li key={album.id} class="[contain-intrinsic-size:auto_200px] [content-visibility:auto]">
-                    <ProjectCard album={album} />
-                  </li>
-                ))}
-              </Growing>
-            </ul>
-          </section>
-        ))}
-        {query && found.length === 0 && (
-          <EmptyState icon="compact-disc" title={sentence`No projects match “${query}”`} />
-        )}
-        <LoadMore type="projects" remaining={found.length - limit} />
-      </div>
-    </div>
+        </EmptyState>
+      )}
+      {released.length > 0 && !query && (
+        <Totals
+          released={new Set(released.map(({ id }) => String(id)))}
+          inProgress={albums.filter(canComeOut).length}
+        />
+      )}
+      {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (
+        <section key={name}>
+          <SectionTitle title={`${name} (${projects.length})`} />
+          <ul class="flex flex-col gap-3" aria-label={name}>
+            <Growing onePhone={4}>
+              {projects.map((album) => (
+                <li key={album.id} class="[contain-intrinsic-size:auto_200px] [content-visibility:auto]">
+                  <ProjectCard album={album} />
+                </li>
+              ))}
+            </Growing>
+          </ul>
+        </section>
+      ))}
+      {query && found.length === 0 && (
+        <EmptyState icon="compact-disc" title={sentence`No projects match “${query}”`} />
+      )}
+      <LoadMore type="projects" remaining={found.length - limit} />
+    </Page>
   );
 }
 

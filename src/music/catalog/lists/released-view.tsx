@@ -104,12 +104,14 @@ export function ReleasedView() {
           <TabButton key={id} id={id} isOpen={id === tab} />
         ))}
       </div>
-      <ListSearch
-        label={`Search ${name.toLowerCase()}`}
-        among={query ? Infinity : shown.length}
-        query={query}
-        onSearch={search}
-      />
+      <div class="px-edge pt-1 pb-2 empty:hidden">
+        <ListSearch
+          label={`Search ${name.toLowerCase()}`}
+          among={query ? Infinity : shown.length}
+          query={query}
+          onSearch={search}
+        />
+      </div>
       <div class="flex min-h-11 flex-wrap items-center gap-2 px-edge">
         <i class="size-2 rounded-full bg-(--tint)" />
         <h2 id="rs-section-label" class="label text-ink">

@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
 import { searchedBy } from '../search';
@@ -17,27 +17,26 @@ export function ReleasesView() {
   const released = releasedTracks('streams');
   const songs = released.filter(({ title, genre }) => finds(title, genre));
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Releases" />
-      <ListSearch label="Search releases" among={released.length} query={query} onSearch={search} />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        {songs.length > 0 ? (
-          <LongList
-            items={songs}
-            {...SONG_ROWS}
-            keyOf={({ id }) => id}
-            label="Releases"
-            row={(song) => <OwnSong song={song} line={song.genre} />}
-          />
-        ) : (
-          <EmptyState
-            icon="music"
-            title={query ? sentence`Nothing matches “${query}”` : 'No released tracks yet'}
-          >
-            {!query && <WayToRelease />}
-          </EmptyState>
-        )}
-      </div>
-    </div>
+    <Page
+      title="Releases"
+      top={<ListSearch label="Search releases" among={released.length} query={query} onSearch={search} />}
+    >
+      {songs.length > 0 ? (
+        <LongList
+          items={songs}
+          {...SONG_ROWS}
+          keyOf={({ id }) => id}
+          label="Releases"
+          row={(song) => <OwnSong song={song} line={song.genre} />}
+        />
+      ) : (
+        <EmptyState
+          icon="music"
+          title={query ? sentence`Nothing matches “${query}”` : 'No released tracks yet'}
+        >
+          {!query && <WayToRelease />}
+        </EmptyState>
+      )}
+    </Page>
   );
 }

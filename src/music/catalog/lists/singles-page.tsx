@@ -5,7 +5,7 @@ import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { genreAccent } from '../album-facts';
@@ -27,28 +27,25 @@ export function SinglesPage() {
   const released = singles.filter(isReleased);
   const found = singles.filter(({ title, genre }) => finds(title, genre));
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Singles"
-        line={sentence`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
+    <Page
+      title="Singles"
+      line={sentence`${released.length} released · ${formatCompact(streamsOf(released))} streams`}
+      top={<ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />}
+    >
+      <LongList
+        items={found.slice(0, limit)}
+        {...SONG_ROWS}
+        keyOf={({ id }) => id}
+        label="Singles"
+        row={(song) => <SingleRow song={song} />}
       />
-      <ListSearch label="Search singles" among={singles.length} query={query} onSearch={search} />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <LongList
-          items={found.slice(0, limit)}
-          {...SONG_ROWS}
-          keyOf={({ id }) => id}
-          label="Singles"
-          row={(song) => <SingleRow song={song} />}
-        />
-        {found.length === 0 && (
-          <EmptyState icon="music" title={query ? sentence`No singles match “${query}”` : 'No singles yet.'}>
-            {!query && <RecordSong />}
-          </EmptyState>
-        )}
-        <LoadMore type="singles" remaining={found.length - limit} />
-      </div>
-    </div>
+      {found.length === 0 && (
+        <EmptyState icon="music" title={query ? sentence`No singles match “${query}”` : 'No singles yet.'}>
+          {!query && <RecordSong />}
+        </EmptyState>
+      )}
+      <LoadMore type="singles" remaining={found.length - limit} />
+    </Page>
   );
 }
 

@@ -3,8 +3,8 @@ import { showToast } from '../../../core/page';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { counted } from '../counted';
 import { askToRemove } from '../removal-card';
 import { searchedBy } from '../search';
@@ -50,8 +50,8 @@ export function UnreleasedView() {
   };
 
   return (
-    <div class="relative flex h-full flex-col">
-      <ScreenHeader
+    <div class="relative h-full">
+      <Page
         title="Unreleased"
         line="Songs & Albums not released yet"
         isLeft
@@ -63,14 +63,15 @@ export function UnreleasedView() {
             <KindFilter kind={kind} onChange={show} />
           </>
         }
-      />
-      <ListSearch
-        label="Search unreleased music"
-        among={all.songs.length + all.projects.length}
-        query={query}
-        onSearch={search}
-      />
-      <div class={`custom-scroll min-h-0 flex-1 px-edge ${picked ? 'pb-32' : 'pb-8'}`}>
+        top={
+          <ListSearch
+            label="Search unreleased music"
+            among={all.songs.length + all.projects.length}
+            query={query}
+            onSearch={search}
+          />
+        }
+      >
         {kind !== 'projects' && (
           <UnreleasedShelf
             title="Songs"
@@ -101,7 +102,8 @@ export function UnreleasedView() {
             )}
           />
         )}
-      </div>
+        {picked && <div class="h-24" />}
+      </Page>
       {picked && (
         <PickBar
           count={picked.songs.size + picked.projects.size}

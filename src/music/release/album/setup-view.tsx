@@ -10,9 +10,9 @@ import { openSheet } from '../../../shell/overlays/sheet';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { textSize } from '../../../ui/text-size';
 import { albumCoverOf } from '../../catalog/album-facts';
@@ -33,8 +33,7 @@ export function ReleaseSetup({ id }: { id: number }) {
   return (
     <div class={css.page} id="album-release-fullscreen">
       <CoverGlow src={project && albumCoverOf(project)} />
-      <ScreenHeader title="Release setup" />
-      <div class={`custom-scroll ${css.content}`}>
+      <Page title="Release setup">
         {isAhead ? (
           <>
             <Hero project={project} />
@@ -49,7 +48,7 @@ export function ReleaseSetup({ id }: { id: number }) {
         ) : (
           <EmptyState icon="compact-disc" title={whatBecameOf(project)} />
         )}
-      </div>
+      </Page>
     </div>
   );
 }

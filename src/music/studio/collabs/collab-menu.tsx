@@ -10,9 +10,9 @@ import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
@@ -54,44 +54,44 @@ export function CollabMenu() {
   })).filter(({ artists }) => artists.length > 0);
 
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader
-        title="Featured Artists"
-        trailing={
-          <span class="whitespace-nowrap">
-            {made.collabs.length}/{MOST_GUESTS} added
-          </span>
-        }
-      />
-      <div class="shrink-0 px-edge pb-2">
-        <p class="small mb-3 text-center">
-          {pool.length} artists available · <span class="text-up">+{featureGain(made)} quality</span> each
-        </p>
-        <SearchField label="Search by name or genre..." value={search} onInput={setSearch} />
-        <div class="side-scroll mt-2">
-          {TABS.map((name) => (
-            <Chip key={name} isOn={name === tier} onClick={() => setTier(name)}>
-              {inSense(name, 'of artists')}
-            </Chip>
-          ))}
-        </div>
-      </div>
-      <div key={`${tier} ${search}`} class="custom-scroll min-h-0 flex-1 px-edge">
-        {groups.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
-        {groups.map(({ name, artists }) => (
-          <section key={name}>
-            {tier === 'All' && <SectionTitle title={inSense(name, 'of artists')} aside={artists.length} />}
-            <LongList
-              items={artists}
-              rowHeight={80}
-              keyOf={({ origName }) => origName}
-              label={name}
-              row={(artist) => <Candidate artist={artist} made={made} fans={fans.get(artist.name)} />}
-            />
-          </section>
-        ))}
-      </div>
-    </div>
+    <Page
+      title="Featured Artists"
+      trailing={
+        <span class="whitespace-nowrap">
+          {made.collabs.length}/{MOST_GUESTS} added
+        </span>
+      }
+      top={
+        <>
+          <p class="small mb-3 text-center">
+            {pool.length} artists available · <span class="text-up">+{featureGain(made)} quality</span> each
+          </p>
+          <SearchField label="Search by name or genre..." value={search} onInput={setSearch} />
+          <div class="side-scroll mt-2">
+            {TABS.map((name) => (
+              <Chip key={name} isOn={name === tier} onClick={() => setTier(name)}>
+                {inSense(name, 'of artists')}
+              </Chip>
+            ))}
+          </div>
+        </>
+      }
+      list={`${tier} ${search}`}
+    >
+      {groups.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
+      {groups.map(({ name, artists }) => (
+        <section key={name}>
+          {tier === 'All' && <SectionTitle title={inSense(name, 'of artists')} aside={artists.length} />}
+          <LongList
+            items={artists}
+            rowHeight={80}
+            keyOf={({ origName }) => origName}
+            label={name}
+            row={(artist) => <Candidate artist={artist} made={made} fans={fans.get(artist.name)} />}
+          />
+        </section>
+      ))}
+    </Page>
   );
 }
 

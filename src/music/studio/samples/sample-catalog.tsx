@@ -4,7 +4,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
-import { ScreenHeader } from '../../../ui/screen-header';
+import { Page } from '../../../ui/page';
 import { SAMPLE_ROW_HEIGHT, SampleRow } from './sample-row';
 import { catalogueOf, ownSources } from './samples';
 
@@ -18,32 +18,29 @@ export function SampleCatalog({ artist }: { artist: string | null }) {
       ? getPlayerPlatformAvatar()
       : CHART_DATA.artists.find((listed) => listed.name === artist)?.pic;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Catalog" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <header class="flex items-center gap-4 pt-1 pb-4">
-          <Avatar name={name} picture={picture} size={72} ring={artist === null} />
-          <div class="min-w-0">
-            <h2 dir="auto" class="title line-clamp-2 break-words">
-              {name}
-            </h2>
-            <p class="small mt-0.5">
-              {songs.length} track{songs.length === 1 ? '' : 's'} available — tap to sample
-            </p>
-          </div>
-        </header>
-        {songs.length === 0 ? (
-          <EmptyState icon="music" title="No tracks in catalog yet." />
-        ) : (
-          <LongList
-            items={songs}
-            rowHeight={SAMPLE_ROW_HEIGHT}
-            grows={1.1}
-            label={name}
-            row={(song) => <SampleRow song={song} inCatalogue />}
-          />
-        )}
-      </div>
-    </div>
+    <Page title="Catalog">
+      <header class="flex items-center gap-4 pt-1 pb-4">
+        <Avatar name={name} picture={picture} size={72} ring={artist === null} />
+        <div class="min-w-0">
+          <h2 dir="auto" class="title line-clamp-2 break-words">
+            {name}
+          </h2>
+          <p class="small mt-0.5">
+            {songs.length} track{songs.length === 1 ? '' : 's'} available — tap to sample
+          </p>
+        </div>
+      </header>
+      {songs.length === 0 ? (
+        <EmptyState icon="music" title="No tracks in catalog yet." />
+      ) : (
+        <LongList
+          items={songs}
+          rowHeight={SAMPLE_ROW_HEIGHT}
+          grows={1.1}
+          label={name}
+          row={(song) => <SampleRow song={song} inCatalogue />}
+        />
+      )}
+    </Page>
   );
 }

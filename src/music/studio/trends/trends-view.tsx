@@ -1,9 +1,9 @@
 import type { TrendTheme } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { startThemedSong } from './trends';
 
 /** The themes in demand this week. A tap starts a song. */
@@ -11,40 +11,35 @@ export function MarketForecast() {
   const themes = state.weeklyThemeTrends;
   const [top] = themes;
   return (
-    <div class="flex h-full flex-col">
-      <ScreenHeader title="Market Forecast" />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pt-1">
-        {top && <TopTrend theme={top} />}
-        <div class="label mt-6 mb-1 flex justify-between gap-4">
-          <h2>Topic Breakdown</h2>
-          <span class="text-right">Current Demand</span>
-        </div>
-        <ul>
-          {themes.map((theme) => (
-            <li key={theme.name} class="sheet-row min-h-14 py-2">
-              <ThemeTile theme={theme} />
-              <RowText onClick={() => startThemedSong(theme)}>
-                <span class="flex items-baseline justify-between gap-3">
-                  <span class="font-[640]">{theme.name}</span>
-                  <span class="font-[640]" style={{ color: bandOf(theme.popularity) }}>
-                    {theme.popularity}%
-                  </span>
-                </span>
-                <ProgressBar
-                  value={theme.popularity / 100}
-                  colour={bandOf(theme.popularity)}
-                  class="mt-1.5 h-1"
-                />
-              </RowText>
-              <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />
-            </li>
-          ))}
-        </ul>
-        <p class="small pt-5 text-center text-balance">
-          Data updates every week based on season &amp; trends.
-        </p>
+    <Page title="Market Forecast">
+      {top && <TopTrend theme={top} />}
+      <div class="label mt-6 mb-1 flex justify-between gap-4">
+        <h2>Topic Breakdown</h2>
+        <span class="text-right">Current Demand</span>
       </div>
-    </div>
+      <ul>
+        {themes.map((theme) => (
+          <li key={theme.name} class="sheet-row min-h-14 py-2">
+            <ThemeTile theme={theme} />
+            <RowText onClick={() => startThemedSong(theme)}>
+              <span class="flex items-baseline justify-between gap-3">
+                <span class="font-[640]">{theme.name}</span>
+                <span class="font-[640]" style={{ color: bandOf(theme.popularity) }}>
+                  {theme.popularity}%
+                </span>
+              </span>
+              <ProgressBar
+                value={theme.popularity / 100}
+                colour={bandOf(theme.popularity)}
+                class="mt-1.5 h-1"
+              />
+            </RowText>
+            <Icon name="chevron-right" class="-mr-1 text-small text-ink-3" />
+          </li>
+        ))}
+      </ul>
+      <p class="small pt-5 text-center text-balance">Data updates every week based on season &amp; trends.</p>
+    </Page>
   );
 }
 
