@@ -1,7 +1,7 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { EmptyState } from '../../ui/empty-state';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { IssueCover } from './covers';
 import css from './magazine.module.css';
 
@@ -10,11 +10,7 @@ export function ArchiveView() {
   const issues = state.magazineIssues;
   return (
     <div class={`on-paper ${css.page}`} data-theme="light">
-      <ScreenHeader
-        title="ISSUE ARCHIVE"
-        line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}
-      />
-      <div class="custom-scroll min-h-0 flex-1 px-edge pt-3">
+      <Page title="ISSUE ARCHIVE" line={`${issues.length} published cover${issues.length === 1 ? '' : 's'}`}>
         {issues.length === 0 && <EmptyState icon="book-open" title="No issues published yet." />}
         <div class={css.rack}>
           {issues.map((issue) => (
@@ -27,7 +23,7 @@ export function ArchiveView() {
             </button>
           ))}
         </div>
-      </div>
+      </Page>
     </div>
   );
 }

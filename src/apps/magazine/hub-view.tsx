@@ -5,7 +5,7 @@ import type { MagazineIssue } from '../../core/record/press';
 import { state } from '../../core/state';
 import { drawn } from '../../i18n/sentence';
 import { Growing } from '../../ui/growing';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { IssueCover, RivalCover } from './covers';
 import css from './magazine.module.css';
@@ -18,7 +18,7 @@ export function HubView() {
   const energy = energyCost(COVER_SHOOT.energy);
   return (
     <div class={`on-paper ${css.page}`} data-theme="light">
-      <ScreenHeader
+      <Page
         title="Magazines"
         trailing={
           <button
@@ -29,9 +29,8 @@ export function HubView() {
             Archive
           </button>
         }
-      />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <p class="label mt-2">ON SALE IN WEEK {state.week}</p>
+      >
+        <p class="label">ON SALE IN WEEK {state.week}</p>
         <h2 class={`mt-1.5 mb-4 text-[37px] ${css.headline}`}>Newsstand</h2>
         {mine ? (
           <Mine issue={mine} />
@@ -48,7 +47,7 @@ export function HubView() {
             ))}
           </Growing>
         </div>
-      </div>
+      </Page>
     </div>
   );
 }

@@ -4,8 +4,8 @@ import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
+import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
-import { ScreenHeader } from '../../ui/screen-header';
 import { IssueCover } from './covers';
 import { featureIssue, issueBy, repostIssue } from './issues';
 import css from './magazine.module.css';
@@ -15,16 +15,16 @@ export function IssueView({ id }: { id: string }) {
   if (!issue)
     return (
       <div class={`on-paper ${css.page}`} data-theme="light">
-        <ScreenHeader title="Magazines" />
-        <EmptyState icon="book-open" title="This issue is out of print." />
+        <Page title="Magazines">
+          <EmptyState icon="book-open" title="This issue is out of print." />
+        </Page>
       </div>
     );
   const { publication, week, headline, tone, projectTitle, score, reach, fansGained, reposts = 0 } = issue;
   return (
     <div class={`on-paper ${css.page}`} data-theme="light">
-      <ScreenHeader title={publication} line={`Week ${week}`} />
-      <div class="custom-scroll min-h-0 flex-1 px-edge">
-        <div class="mx-auto mt-2 w-[min(100%,290px)]">
+      <Page title={publication} line={`Week ${week}`}>
+        <div class="mx-auto w-[min(100%,290px)]">
           <IssueCover issue={issue} />
         </div>
         <h2 dir="auto" class={`mt-6 text-balance text-[24px] ${css.headline}`}>
@@ -50,7 +50,7 @@ export function IssueView({ id }: { id: string }) {
             Reposted {reposts} {reposts === 1 ? 'time' : 'times'}
           </p>
         )}
-      </div>
+      </Page>
     </div>
   );
 }

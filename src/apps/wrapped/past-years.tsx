@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { firstYear } from '../../core/past-weeks';
 import { state } from '../../core/state';
 import { Cover } from '../../ui/cover';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { openWrap } from './its-year';
 import css from './past-years.module.css';
 
@@ -11,8 +11,7 @@ export function PastYears() {
   const wraps = [...state.yearWraps].reverse();
   const isFirstYear = firstYear() === state.date.getFullYear();
   return (
-    <div class="custom-scroll h-full px-edge">
-      <ScreenHeader title="Past years" />
+    <Page title="Past years">
       {wraps.map((wrap) => (
         <button key={wrap.id} type="button" class={css.year} onClick={() => openWrap(wrap.id)}>
           <b class={css.figure}>{wrap.year}</b>
@@ -36,6 +35,6 @@ export function PastYears() {
           </p>
         </div>
       )}
-    </div>
+    </Page>
   );
 }
