@@ -25,7 +25,8 @@ export const Page = ({ top, dock, id, scroller, list, children, ...header }: Pag
       id={id}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it, even if nothing in it takes the focus
       tabIndex={0}
-      class={`-outline-offset-2 relative min-h-0 flex-1 overflow-y-auto overflow-x-hidden overscroll-contain px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
+      // A button may float above its end, and must not cover what has the focus.
+      class={`-outline-offset-2 relative min-h-0 flex-1 scroll-pb-27 overflow-y-auto overflow-x-hidden overscroll-contain px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
     >
       {children}
     </div>

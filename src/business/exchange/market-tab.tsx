@@ -19,7 +19,7 @@ export function MarketTab() {
   const held = positions();
   return (
     <>
-      <section class="card mt-3">
+      <section class="card">
         <h2 class="label">Stock Holdings</h2>
         <p class="figure mt-2 text-[34px]">{formatMoney(Math.round(sharesWorth()))}</p>
         <p class="mt-2.5 flex flex-wrap gap-x-5 text-[14px]">

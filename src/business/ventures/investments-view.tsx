@@ -72,7 +72,7 @@ function Businesses() {
   const weeks = netWorthHistory.slice(-24);
   return (
     <>
-      <section class="card mt-3">
+      <section class="card">
         <h2 class="label">Portfolio Value</h2>
         <p class="figure mt-2 text-[34px]">{formatMoney(businessesWorth())}</p>
         <p class="small mt-2">Lifetime P&L: {formatMoney(lifetime)}</p>

@@ -27,7 +27,7 @@ export function SkillLab() {
         }
         id="skills-content"
       >
-        <section class={`card flex items-center gap-4 ${css.hero}`}>
+        <section class="card flex items-center gap-4">
           <ProgressRing parts={[{ share: mastery / 100, colour: 'var(--color-violet-light)' }]} size={84}>
             <b class="figure text-[14px]">{mastery}/100</b>
           </ProgressRing>

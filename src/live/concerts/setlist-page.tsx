@@ -7,7 +7,7 @@ import { SongToPick } from '../../music/catalog/pick-song';
 import { FigureTile } from '../../ui/figure-tile';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS } from '../../ui/song-row';
 import type { Concert } from './concert';
@@ -28,9 +28,8 @@ export function SetlistPage({ concert }: { concert: Concert }) {
   const { name, cap, cost, payout, img } = venue;
   const obstacle = whyNot(() => checkConcert(concert));
   return (
-    <div class="rests-first relative flex h-full flex-col bg-night">
-      <ScreenHeader title={name} line="Selected Venue" onBack={openConcertHub} />
-      <div class="custom-scroll flex-1 px-edge">
+    <div class="rests-first relative h-full">
+      <Page title={name} line="Selected Venue" onBack={openConcertHub}>
         <div class={css.booked}>
           <img src={img} alt="" />
           <p>
@@ -59,7 +58,8 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           label="Songs"
           row={(song) => <Choice song={song} isPicked={setlist.includes(song.id)} />}
         />
-      </div>
+        <div class="h-21" />
+      </Page>
       <div class="scrim" />
       <div class={css.thumb}>
         <MainButton
