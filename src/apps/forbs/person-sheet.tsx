@@ -34,7 +34,7 @@ export function PersonSheet({ entry, place }: PersonSheetProps) {
         </h2>
         <CloseButton label="Close" onClick={closeBottomSheet} />
       </header>
-      <Avatar name={name} picture={pic} size={160} square class="mt-4" />
+      <Avatar name={name} picture={pic} size={160} square class="mx-auto mt-4 block" />
       <FactList
         class="mt-4"
         facts={[

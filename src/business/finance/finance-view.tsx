@@ -91,6 +91,7 @@ function ThisWeek() {
   const scale = Math.max(100, ...bars);
   const peak = Math.max(1, ...weeks);
   const [before = 0, now = 0] = weeks.slice(-2);
+  const hasEarned = weeks.some(Boolean);
   return (
     <section class="card mt-4">
       <div class="flex items-end justify-between gap-3 large-text:flex-wrap">
@@ -106,7 +107,7 @@ function ThisWeek() {
         </p>
       </div>
       <ol
-        class="mt-5 flex h-24 gap-2"
+        class={`mt-5 flex gap-2 ${hasEarned ? 'h-24' : 'h-8'}`}
         aria-label={`Income in the last 7 weeks: ${bars.map(formatMoney).join(', ')}`}
       >
         {bars.map((value, at) => (
@@ -122,7 +123,7 @@ function ThisWeek() {
         ))}
       </ol>
       <MoneyCurve
-        class="mt-7 h-20"
+        class={`mt-7 ${hasEarned ? 'h-20' : 'h-6'}`}
         label={`Income in the last 12 weeks: ${weeks.map(formatMoney).join(', ')}`}
         heights={weeks.map((value) => Math.max(4, (80 * value) / peak) / 88)}
         colour={now >= before ? 'var(--color-up)' : 'var(--color-down)'}

@@ -65,7 +65,7 @@ export function MoneyCurve(props: MoneyCurveProps) {
       />
       {mark && (
         <span
-          class="absolute -translate-y-full whitespace-nowrap pb-2 text-small font-bold text-ink"
+          class="absolute -translate-y-full whitespace-nowrap px-2 pb-2 text-small font-bold text-ink"
           style={{
             top: `${100 - 100 * Math.max(...below)}%`,
             ...(isOnRight ? { right: `${100 - left}%` } : { left: `${left}%` }),

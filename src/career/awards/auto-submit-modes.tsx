@@ -4,7 +4,7 @@ const MODES = ['best', 'balanced', 'lower'] as const;
 
 /** Lets the player choose in the settings which of their works the game enters. */
 export const AutoSubmitModes = () => (
-  <div id="autosubmit-modes" class="grid grid-cols-3 gap-2 border-line pt-1 pb-3 not-last:border-b">
+  <div id="autosubmit-modes" class="grid grid-cols-3 gap-2 border-line py-3 not-last:border-b">
     {MODES.map((mode) => {
       const [name, line] = SUBMIT_MODES[mode];
       const isOn = mode === autoSubmitMode();

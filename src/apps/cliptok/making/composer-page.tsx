@@ -226,7 +226,7 @@ const PostStyles = ({ clip }: PartProps) => (
 
 const Dock = ({ clip }: PartProps) => (
   <div class={`bar-text flex gap-2 ${css.dock}`}>
-    <div class="w-[104px]">
+    <div class="grid w-[104px]">
       <PlainButton onClick={goBack}>BACK</PlainButton>
     </div>
     <div class="min-w-0 flex-1">

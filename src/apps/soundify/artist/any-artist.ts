@@ -30,7 +30,7 @@ export function artistFigures(name: string): ArtistFigures {
     ? listenersOrEstimate()
     : signed?.monthly || Math.floor(fans * uniform(0.35, 0.5));
   return {
-    picture: known?.pic || letterPicture(name, '#111111'),
+    picture: known?.pic || letterPicture(name, '#111111', 3.5),
     listeners,
     followers: Math.floor(fans * 1.1),
     isVerified: listeners >= VERIFIED_LISTENERS && (!isPlayer || state.buzz >= VERIFIED_BUZZ),

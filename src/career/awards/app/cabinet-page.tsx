@@ -86,7 +86,7 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
             <b class={`mt-3 block font-[700] text-(--accent) leading-tight ${css.show}`}>
               {show.shortName || show.name}
             </b>
-            <span translate={false} class="mt-1 block text-[11px] text-ink-2 leading-tight">
+            <span translate={false} class="mt-1 block px-1 text-[11px] text-ink-2 leading-tight">
               {/* A line can break after the slash. */}
               {inLanguage(win.category).replace('/', '/\u200b')}
             </span>
