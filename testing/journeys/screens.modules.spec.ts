@@ -99,27 +99,37 @@ async function photograph(page: Page, path: string): Promise<void> {
   await page.screenshot({ path });
 }
 
+/** Some things appear one after the other, such as the letters of a winner's name. */
+const LAST_TO_APPEAR = 2_500;
+
 /** Elements that are still fading in would be missing from the photo. Endless animations are ignored. */
 const allHasSettled = (page: Page) =>
-  page.evaluate(() => {
+  page.evaluate((limit) => {
     const ends = document
       .getAnimations()
       .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime))
       .map(({ finished }) => finished.catch(() => null));
-    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, 700))]).then(() => {});
-  });
+    return Promise.race([Promise.all(ends), new Promise((rest) => setTimeout(rest, limit))]).then(() => {});
+  }, LAST_TO_APPEAR);
 
 /**
- * Only waits for pictures in view, because others are fetched when the player scrolls to them. A picture of which just a
- * strip reaches into the screen may be cut off by its list, and then it isn't fetched either.
+ * Waits until the pictures in view can be drawn: a fetched one still has to be unpacked. Others are only fetched when the
+ * player scrolls to them. A picture of which just a strip reaches into the screen may be cut off by its list, and then it
+ * isn't fetched either.
  */
-const picturesHaveCome = (page: Page) =>
-  page.waitForFunction(() =>
-    [...document.images].every((picture) => {
+async function picturesHaveCome(page: Page): Promise<void> {
+  const shown = await page.waitForFunction(() => {
+    const strip = 24;
+    const inView = [...document.images].filter((picture) => {
       const { top, bottom, left, right } = picture.getBoundingClientRect();
-      const strip = 24;
-      const isInView =
+      const isNear =
         bottom > strip && right > strip && top < innerHeight - strip && left < innerWidth - strip;
-      return picture.complete || !isInView || !picture.checkVisibility();
-    }),
+      return isNear && picture.checkVisibility();
+    });
+    return inView.every(({ complete }) => complete) ? inView : null;
+  });
+  await shown.evaluate((pictures) => Promise.all(pictures!.map((each) => each.decode().catch(() => null))));
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
   );
+}
