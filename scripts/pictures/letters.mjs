@@ -41,18 +41,42 @@ function outline(letter, { x, y, wide, tall }) {
 const BLEED = { x: -22, y: -26, wide: 684, tall: 692 };
 const ink = (path, more = '') => `<path fill="#fff" d="${path}" ${more}/>`;
 
-/** Three ways of setting the letter. It always fills the sleeve. */
+/** Where a wide picture shows only the middle of the sleeve, these letters would be mere bars. */
+const BARS = 'EFIJLT1';
+const ROW = { tall: 348, apart: 26 };
+
+/** A whole letter in the middle, among rows of pale ones. The rows above and below are moved by so many letters. */
+function rows(letter, moved) {
+  const { wide, tall } = widest(letter);
+  const across = (ROW.tall * wide * 1.16) / tall;
+  const step = across + ROW.apart;
+  return [-1, 0, 1]
+    .flatMap((row) =>
+      [-3, -2, -1, 0, 1, 2, 3].map((place) => {
+        const x = (640 - across) / 2 + step * (place + (row === 0 ? 0 : moved));
+        const y = (640 - ROW.tall) / 2 + row * (ROW.tall + ROW.apart);
+        const path = outline(letter, { x, y, wide: across, tall: ROW.tall });
+        return ink(path, row === 0 && place === 0 ? '' : 'opacity=".17"');
+      }),
+    )
+    .join('');
+}
+
+const whole = (letter) => (BARS.includes(letter) ? rows(letter, 0) : ink(outline(letter, BLEED)));
+
+/** Three ways of setting the letter. */
 const SETTINGS = [
-  (letter) => ink(outline(letter, BLEED)),
+  whole,
   // Cut by the grooves of a record.
   (letter) =>
-    ink(outline(letter, BLEED)) +
+    whole(letter) +
     repeat(
       7,
       (i) => `<circle cx="640" cy="640" r="${118 + i * 122}" fill="none" stroke="#000" stroke-width="11"/>`,
     ),
   // Cut in two, and the halves moved.
   (letter) => {
+    if (BARS.includes(letter)) return rows(letter, 0.5);
     const path = outline(letter, { x: 12, y: -26, wide: 616, tall: 692 });
     return `<defs><clipPath id="a"><path d="M-99 -99H799V314H-99z"/></clipPath><clipPath id="b"><path d="M-99 326H799V799H-99z"/></clipPath></defs><g transform="translate(-17)"><g clip-path="url(#a)">${ink(path)}</g></g><g transform="translate(17)"><g clip-path="url(#b)">${ink(path)}</g></g>`;
   },
