@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { state } from '../core/state';
-import { charge, inShort, type Price, pay, receive, toPay, whatIsLacking } from './price';
+import { charge, type Price, pay, receive, toPay, whatIsLacking } from './price';
 
 const playWith = (cash: number, energy: number, mogulInfiniteEnergy = false) =>
   useCareer(career({ cash, energy, settings: { mogulInfiniteEnergy } }));
@@ -19,18 +19,14 @@ it.each<[string, Price, string | undefined]>([
   expect([state.cash, state.energy]).toEqual(refusal ? [499, 5] : [0, 0]);
 });
 
-it.each<[isUnlimited: boolean, price: Price, line: string, below: string]>([
-  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2.0K · 15 NRG', '$2,000 · 15 NRG'],
-  [false, { energy: 15 }, '15 NRG', '15 NRG'],
-  [false, {}, 'Free', ''],
-  [true, { energy: 15 }, 'Free', ''],
-])(
-  'only what takes neither money nor energy is free (unlimited: %s, %o)',
-  (isUnlimited, price, line, below) => {
-    playWith(9_000, 90, isUnlimited);
-    expect([inShort(price), toPay(price)]).toEqual([line, below]);
-  },
-);
+it.each<[isUnlimited: boolean, price: Price, line: string]>([
+  [false, { cash: 2_000, energy: 15, bookedAs: 'Fines' }, '$2,000 · 15 NRG'],
+  [false, { energy: 15 }, '15 NRG'],
+  [true, { energy: 15 }, ''],
+])('a button says what it takes (unlimited energy: %s, %o)', (isUnlimited, price, line) => {
+  playWith(9_000, 90, isUnlimited);
+  expect(toPay(price)).toBe(line);
+});
 
 it('takes no energy while that is unlimited, and books what was paid once', () => {
   playWith(6_000, 0, true);

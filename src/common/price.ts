@@ -1,5 +1,5 @@
 import { energyCost } from '../core/energy';
-import { formatMoney, formatNumber } from '../core/format';
+import { formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
 import { state } from '../core/state';
@@ -62,10 +62,6 @@ export const inDollars = ({ cash = 0 }: Need): string => `$${formatNumber(cash)}
 /** "$5,000 · 15 NRG". Empty if it takes neither money nor energy. */
 export const inFull = (price: Need): string =>
   inOneLine(price.cash ? inDollars(price) : '', effort(price.energy ?? 0));
-
-/** "$5.0K · 15 NRG", for a line below it. "Free" takes neither money nor energy. */
-export const inShort = ({ cash = 0, energy = 0 }: Need): string =>
-  inOneLine(cash > 0 ? formatMoney(cash) : '', effort(energy)) || 'Free';
 
 /** "15 NRG". Empty while energy is unlimited, because nothing is taken. */
 export const effort = (energy: number): string => (energyCost(energy) > 0 ? `${energy} NRG` : '');

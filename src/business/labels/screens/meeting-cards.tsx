@@ -1,4 +1,4 @@
-import { inShort, whyNotPay } from '../../../common/price';
+import { whyNotPay } from '../../../common/price';
 import { quoted } from '../../../common/quoted';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -14,7 +14,6 @@ import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { songsToPlay, submitToAR } from '../meeting';
 import { objectionsTo } from '../objections';
 import { acceptAnrRejection, canRevise, fightAnrDecision, reviseForAnr, revisionPrice } from '../rejection';
-import { LABEL_PITCH, pitchItemToLabel } from '../review';
 import { executiveName } from '../standing';
 import { Executive } from './executive';
 import { answering } from './pieces';
@@ -141,19 +140,6 @@ export function RejectionOptions({ id }: { id: number }) {
           line="Go over the A&R head. Relationship -20 but 50% chance track gets forced through."
           onClick={answering(() => fightAnrDecision(id))}
         />
-        {canRevise(song) && (
-          <SheetRow
-            icon="headphones"
-            value="Pitch It Again"
-            line="Back to A&R review as it is. You'll hear within two weeks."
-            obstacle={whyNotPay(LABEL_PITCH)}
-            trailing={inShort(LABEL_PITCH)}
-            onClick={answering(() => {
-              pitchItemToLabel('song', id);
-              open('openLabelHub');
-            })}
-          />
-        )}
       </div>
       <Why song={song} />
     </>

@@ -28,7 +28,7 @@ export function NegotiationTable() {
       <Deliverables offer={offer} />
       <SectionTitle title="Deal Terms" />
       <Concessions offer={offer} onChange={change} />
-      <section class="card">
+      <section class="card mt-2">
         <Line name="Tours">{ofTours()}</Line>
       </section>
       <Money offer={offer} onChange={change} />
