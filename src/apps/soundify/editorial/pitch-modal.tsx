@@ -6,9 +6,11 @@ import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
-import { editorialCover } from '../pieces/designed-art';
+import { editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
+import { DesignedCover } from '../pieces/designed-cover';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import look from '../soundify.module.css';
+import { industryTracks, myTracks } from '../tracks';
 import css from './editorial.module.css';
 import { gradeOf } from './editorial-playlist';
 import { PITCH, pitchableSongs, submitPitch } from './pitch';
@@ -21,6 +23,7 @@ export function pitchSongModal(playlist: SoundifyPlaylist): void {
 
 /** What the editors of a playlist expect, and the songs that can be offered to them. A tap on one sends it. */
 function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: readonly Song[] }) {
+  const art = soundifyDesignedArt(playlist, [...myTracks(), ...industryTracks()]);
   const pitch = ({ id }: Song) => {
     closeModal();
     submitPitch(playlist, id);
@@ -28,7 +31,13 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
   return (
     <div class={`text-ink ${look.look}`}>
       <div class="flex items-center gap-3">
-        <Cover src={editorialCover(playlist.id)} size={64} radius={6} />
+        <div class="w-16 shrink-0">
+          {art ? (
+            <DesignedCover art={art} />
+          ) : (
+            <Cover src={editorialCover(playlist.id)} size={64} radius={6} />
+          )}
+        </div>
         <div class="min-w-0">
           <b class="block">{playlist.name}</b>
           <p class="text-[14px] text-ink-2 leading-snug">{playlist.desc}</p>

@@ -104,12 +104,13 @@ function PickedForYou({ picture }: { picture: string }) {
 }
 
 const Shelves = ({ shelves, query }: { shelves: readonly ShelfOf[]; query: string }) =>
-  shelves.map(({ title, cards }) => (
-    <Shelf key={title} title={title}>
-      {cards
-        .filter((card) => isFound(card, query))
-        .map(({ isArtist, to, ...card }, place) => (
+  shelves.map(({ title, cards }) => {
+    const found = cards.filter((card) => isFound(card, query));
+    return (
+      <Shelf key={title} title={title} class={found.length > 0 ? '' : css.bare}>
+        {found.map(({ isArtist, to, ...card }, place) => (
           <CoverCard key={place} {...card} round={isArtist} onClick={() => follow(to)} />
         ))}
-    </Shelf>
-  ));
+      </Shelf>
+    );
+  });

@@ -30,12 +30,13 @@ interface ShelfProps extends Pick<HeadingProps, 'icon' | 'action' | 'note'> {
   title: string;
   /** Nothing on the shelf can be tapped, so the shelf itself gets the keyboard focus for scrolling. */
   onlyShows?: boolean;
+  class?: string;
   children: ComponentChildren;
 }
 
 /** A row of cards that scrolls sideways. */
-export const Shelf = ({ title, icon, action, note, onlyShows, children }: ShelfProps) => (
-  <section>
+export const Shelf = ({ title, icon, action, note, onlyShows, class: classes, children }: ShelfProps) => (
+  <section class={classes}>
     <Heading icon={icon} action={action} note={note}>
       {title}
     </Heading>

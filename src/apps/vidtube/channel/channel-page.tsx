@@ -91,7 +91,11 @@ function DeleteBar() {
   const { length } = chosenUploads();
   return (
     <div class={css.foot}>
-      <button type="button" class={`wide-button ${css.delete}`} onClick={vtDeleteSelectedVideos}>
+      <button
+        type="button"
+        class={`wide-button ${css.delete} ${length > 0 ? '' : css.idle}`}
+        onClick={vtDeleteSelectedVideos}
+      >
         <Icon name="trash" />
         Delete selected ({length})
       </button>

@@ -150,16 +150,6 @@ function noAlbum(count: number, shown: WrapSnapshot['topEps']): string {
     : `No album this year, but ${count} EPs and mixtapes.`;
 }
 
-function Film({ of }: { of: KeptWork }) {
-  const picture = pictureOf(of);
-  return (
-    <span class={css.film}>
-      {picture && <img src={picture} alt="" class={`picture-glow ${css.glow}`} />}
-      <Cover src={picture} size="auto" radius={0} class={css.frame} />
-    </span>
-  );
-}
-
 /** A cinema. The best video is on its screen. */
 export function Videos({ wrap }: CardProps) {
   const { year, topVideos } = wrap;
@@ -171,7 +161,7 @@ export function Videos({ wrap }: CardProps) {
         <i class={css.beam} />
         <div class={`${css.screen} ${topVideos.length > 0 ? '' : css.leader}`}>
           {topVideos.length > 0 ? (
-            <Film of={topVideos[0]!} />
+            <Cover src={pictureOf(topVideos[0]!)} size="100%" radius={0} class={css.film} />
           ) : (
             <p class={css.soon}>No music videos released this year yet.</p>
           )}
