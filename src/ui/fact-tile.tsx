@@ -14,12 +14,14 @@ interface FactTileProps {
 export function FactTile({ label, figure, note, tone }: FactTileProps) {
   const colour = tone && (tone === 'up' ? 'text-up' : 'text-down');
   return (
-    <div class="flex min-w-0 flex-col rounded-tile border border-line bg-stage p-3">
+    <div class="label-tile">
       <TileLabel>{label}</TileLabel>
-      <Figure size={23} class={`mt-2 mb-1.5 ${colour ?? ''}`}>
-        {figure}
-      </Figure>
-      {note && <span class="small">{note}</span>}
+      <div class="min-w-0">
+        <Figure size={23} class={`mb-1.5 ${colour ?? ''}`}>
+          {figure}
+        </Figure>
+        {note && <span class="small">{note}</span>}
+      </div>
     </div>
   );
 }

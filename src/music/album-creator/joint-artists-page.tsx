@@ -81,20 +81,20 @@ function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
   const wanted = search.trim().toLocaleLowerCase();
   const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
   return (
-    <>
-      <SearchField label="Search artists" value={search} onInput={setSearch} />
-      <div class="-mx-2 h-[50cqh] overflow-y-auto overscroll-contain px-2">
-        {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
-        <LongList
-          key={wanted}
-          items={found}
-          rowHeight={64}
-          keyOf={({ name }) => name}
-          label="Artists"
-          row={(artist) => <Candidate artist={artist} />}
-        />
+    <div class="min-h-[70vh]">
+      <div class="sticky top-0 z-10 bg-stage pb-2">
+        <SearchField label="Search artists" value={search} onInput={setSearch} />
       </div>
-    </>
+      {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
+      <LongList
+        key={wanted}
+        items={found}
+        rowHeight={64}
+        keyOf={({ name }) => name}
+        label="Artists"
+        row={(artist) => <Candidate artist={artist} />}
+      />
+    </div>
   );
 }
 

@@ -104,18 +104,20 @@ interface AwardProps {
 }
 
 const Award = ({ title, week, award, plaque }: AwardProps) => (
-  <section class="min-w-0 rounded-tile border border-line bg-stage p-3">
+  <section class="label-tile">
     <TileLabel>{title}</TileLabel>
-    <p class="small mt-2">Week</p>
-    <p class="text-[14px] leading-tight">{weekText(week)}</p>
-    <p class={`title mt-2 text-[18px] ${css.award}`} data-metal={levelOf(award)}>
-      {award}
-    </p>
-    {plaque && (
-      <div class="mt-3">
-        <Medal level={plaque.level} award={award} />
-      </div>
-    )}
+    <div class="min-w-0">
+      <p class="small">Week</p>
+      <p class="text-[14px] leading-tight">{weekText(week)}</p>
+      <p class={`title mt-2 text-[18px] ${css.award}`} data-metal={levelOf(award)}>
+        {award}
+      </p>
+      {plaque && (
+        <div class="mt-3">
+          <Medal level={plaque.level} award={award} />
+        </div>
+      )}
+    </div>
   </section>
 );
 

@@ -66,7 +66,7 @@ const Live = ({ stat, name, shown, most, step, value }: LiveProps) => (
 function Setter({ stat, name }: { stat: Parameters<typeof applyGodStat>[0]; name: string }) {
   const [typed, type] = useState<number | null>(null);
   return (
-    <div class="flex items-end gap-2">
+    <div class="flex items-end gap-2 [&_input]:min-h-[54px]">
       <NumberField id={`gm-${stat}`} label={name} allowsParts value={typed} onChange={type} />
       <div class="w-24">
         <PlainButton onClick={() => applyGodStat(stat, typed)}>Set</PlainButton>

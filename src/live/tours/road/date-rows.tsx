@@ -52,8 +52,12 @@ export function DateRow({ stop, onClick }: Pick<RowProps, 'stop' | 'onClick'>) {
       <span class="small block truncate">{long}</span>
       <Place stop={stop} />
       <span class="small line-clamp-2 leading-tight">
-        <span>{standingOf(stop, state.week)}</span> ·{' '}
-        <span class="inline-block">{formatNumber(stop.maxCapacity)} open seats</span>
+        <span>{standingOf(stop, state.week)}</span>
+        <span class={css.beforeLast}> </span>
+        <span class={css.last}>
+          <span>·</span>
+          <span>{formatNumber(stop.maxCapacity)} open seats</span>
+        </span>
       </span>
     </DatedRow>
   );

@@ -32,6 +32,7 @@ import { isAtHome } from './at-home';
 import { FEWEST_SHOWS } from './live-release';
 import { RecapCard } from './recap-card';
 import { openLiveTourRecording } from './recording-sheet';
+import css from './road.module.css';
 import { completeTour } from './tour-complete';
 import { cvtTourRest, cvtTourToggleAuto, tourConfirmLaunch } from './tour-controls';
 import { TourDates } from './tour-dates';
@@ -63,13 +64,13 @@ export function RunningTour({ tour }: { tour: Tour }) {
       <Fold title="Ticket sales & financial overview">{() => <Money tour={tour} />}</Fold>
       <Fold title="Lineup, setlist & touring controls">{() => <Controls tour={tour} />}</Fold>
       <LiveRecords tour={tour} />
-      <div class="grid gap-2 py-5">
+      <div class="grid gap-2 pt-2 pb-5">
         {!schedule.some(isPending) && (
           <MainButton icon="house" onClick={completeTour}>
             Complete tour
           </MainButton>
         )}
-        <div class="grid grid-cols-2 gap-2">
+        <div class={css.pair}>
           <PlainButton onClick={() => isAtHome.set(true)}>Tour home</PlainButton>
           <PlainButton danger onClick={askToCancelTour}>
             Cancel remaining tour
@@ -170,7 +171,7 @@ function LiveRecords({ tour }: { tour: Tour }) {
         <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} />
         <FigureTile label="Live reputation" figure={state.liveReputation} />
       </div>
-      <div class="grid grid-cols-2 gap-2">
+      <div class={css.pair}>
         {missing > 0 ? (
           <PlainButton onClick={() => showToast('Recording locked', 'Perform three shows first.', 'info')}>
             {missing} shows to record

@@ -22,7 +22,7 @@ export function WeekStepper({ id, label, week, earliest, onChange }: WeekStepper
   const { long } = showDate({ scheduledWeek: week });
   return (
     <fieldset class="flex items-center gap-2">
-      <legend class="small">{label}</legend>
+      <legend class="small pb-1.5">{label}</legend>
       <Step
         name="A week earlier"
         icon="minus"

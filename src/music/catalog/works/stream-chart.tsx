@@ -5,6 +5,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { WholeWords } from '../../../ui/whole-words';
 import { WayToRelease } from '../way-on';
 import { type StreamChart, streamChart } from './masters';
 import css from './stream-chart.module.css';
@@ -69,7 +70,7 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
           dir="auto"
           class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"
         >
-          {title}
+          <WholeWords>{title}</WholeWords>
         </span>
         <span
           class="block text-right text-label font-bold"

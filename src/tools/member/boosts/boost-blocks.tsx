@@ -29,7 +29,7 @@ function BoostBlock({ id }: { id: BoostId }) {
         <b class="font-[680]">{name}</b>
         <span class="small ml-auto">{kind ? `${formatCompact(leftOf(kind))} left` : 'Unlimited'}</span>
       </p>
-      <div class="mt-1 grid grid-cols-[1fr_auto] items-center gap-2">
+      <div class="mt-1 grid grid-cols-[1fr_auto] items-end gap-2 [&_input]:min-h-[54px]">
         <label>
           <span class="sr-only">{name}</span>
           <NumberInput

@@ -26,7 +26,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
         <p class="figure mt-1.5 text-[28px]">
           <WholeWords>{venue}</WholeWords>
         </p>
-        <p class="font-[640]">
+        <p class="mt-1.5 font-[640]">
           {sentence`${formatCompact(ticket.ticketsSold)} attended · ${(
             <b key="score" class={`figure ${css.score} ${toneOf(reviewScore)}`}>
               {reviewScore}
