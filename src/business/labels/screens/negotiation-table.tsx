@@ -61,7 +61,7 @@ const NobodyHere = () => (
 const NOTE = 'mt-2.5 flex items-baseline gap-2 font-[580] text-[13px] leading-[1.3]';
 
 const Head = ({ label }: { label: RecordLabel }) => (
-  <section class="card mt-2">
+  <section class="card">
     <p class="label">
       {TIER_NAMES[label.tier]} • Tier {label.tier}
     </p>

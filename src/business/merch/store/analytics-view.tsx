@@ -16,7 +16,7 @@ export function AnalyticsView() {
   const { cost, total } = weeks.at(-1)!;
   return (
     <StorePage title="Store analytics" trailing={<Icon name="chart-line" />}>
-      <header class="pt-3 pb-5">
+      <header class="pb-5">
         <p class="label">Your store at a glance</p>
         <h2 class="figure mt-2 text-[44px] text-violet uppercase leading-[0.9]">
           Merch <span class="block text-ink">Rewind</span>

@@ -41,7 +41,7 @@ export function BundleView() {
         </>
       }
     >
-      <p class="label mt-2">One drop · More to love</p>
+      <p class="label">One drop · More to love</p>
       <h2 class="title mt-1 text-[28px]">Make a bundle.</h2>
       <p class="mt-1.5 text-ink-2">
         Choose at least two available products. Each sale draws one unit from every product in the set.

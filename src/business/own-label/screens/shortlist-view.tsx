@@ -29,7 +29,7 @@ export function ShortlistView({ id }: { id: string }) {
   };
   return (
     <Room label={label} title="Scouts">
-      <p class={`label ${css.accent} mt-2`}>Scouting Report</p>
+      <p class={`label ${css.accent}`}>Scouting Report</p>
       <h2 class="figure mt-1.5 text-[28px]">Next Generation</h2>
       <p class="mt-2 text-ink-2">{sentence`${scout} shortlisted ${list.length} artists.`}</p>
       {list.map((prospect) => (

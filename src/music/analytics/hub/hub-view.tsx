@@ -37,7 +37,7 @@ function Releases({ songs }: { songs: typeof state.songs }) {
   const Songs = albums.length > ONE_PHONE ? Below : Fragment;
   return (
     <>
-      <div class="card mt-1 flex items-center gap-4 bg-violet-soft">
+      <div class="card flex items-center gap-4 bg-violet-soft">
         <Icon name="database" class="text-[26px] text-violet-light" />
         <p>
           <b class="title block">Global Database</b>

@@ -78,7 +78,7 @@ export function ProjectsPage() {
 function Totals({ released, inProgress }: { released: ReadonlySet<string>; inProgress: number }) {
   const songs = state.songs.filter(({ project }) => released.has(String(project)));
   return (
-    <div class="page-tiles mt-3 [--tiles:2]">
+    <div class="page-tiles [--tiles:2]">
       <FigureTile label="Total Streams" figure={formatCompact(streamsOf(songs))} />
       <FigureTile label="Earnings" figure={formatMoney(earningsOf(songs))} />
       <FigureTile label="Released" figure={released.size} />
