@@ -29,7 +29,7 @@ export function QuoteEditor() {
         value={text}
         onChange={(text) => change({ text })}
       />
-      <p class="small text-right">
+      <p class="small mt-1 mb-3 text-right">
         {text.length}/{LONGEST_QUOTE}
       </p>
       <MainButton onClick={save}>Save Quote</MainButton>

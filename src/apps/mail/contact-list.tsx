@@ -2,16 +2,17 @@ import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { type Contact, contacts, sendArtistEmail } from './contacts';
+import css from './mail.module.css';
 
 export const ContactList = () => (
-  <>
+  <div class={css.card}>
     <p class="small">Network with other artists to build relationships.</p>
-    <ul class="mt-2 max-h-[50dvh] overflow-y-auto overscroll-contain divide-y divide-line">
+    <ul class="mt-2 divide-y divide-line">
       {contacts().map((contact) => (
         <Row key={contact.name} contact={contact} />
       ))}
     </ul>
-  </>
+  </div>
 );
 
 function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {

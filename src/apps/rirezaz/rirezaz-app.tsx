@@ -56,7 +56,10 @@ export function RirezazApp() {
               type="button"
               aria-current={id === way.currentTab() ? 'page' : undefined}
               class={css.section}
-              onClick={() => goTo(id)}
+              onClick={({ currentTarget }) => {
+                currentTarget.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' });
+                goTo(id);
+              }}
             >
               {name}
             </button>

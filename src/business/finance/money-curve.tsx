@@ -58,7 +58,7 @@ export function MoneyCurve(props: MoneyCurveProps) {
           vector-effect="non-scaling-stroke"
         />
       </svg>
-      {guide && <i class="absolute inset-y-0 w-px bg-track" style={{ left: `${left}%` }} />}
+      {guide && <i class="absolute bottom-0 w-px bg-track" style={{ left: `${left}%`, top: `${top}%` }} />}
       <i
         class="absolute -m-[6px] size-3 rounded-full border-2 border-night bg-current"
         style={{ left: `${left}%`, top: `${top}%` }}

@@ -36,13 +36,15 @@ export function PollComposer() {
         }
         way={{ label: 'Back', onClick: goBack }}
         end={
-          <button
-            type="button"
-            class={`finger ${writing.post} ${isComplete ? '' : writing.idle}`}
-            onClick={() => submitChirpPoll(draft)}
-          >
-            Post
-          </button>
+          <span class="flex justify-end pr-1">
+            <button
+              type="button"
+              class={`finger ${writing.post} ${isComplete ? '' : writing.idle}`}
+              onClick={() => submitChirpPoll(draft)}
+            >
+              Post
+            </button>
+          </span>
         }
       />
       <div class={css.form}>

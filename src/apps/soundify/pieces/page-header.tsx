@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { isLetterPicture } from '../../../core/letter-picture';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
@@ -46,7 +47,7 @@ export function PageHeader(props: PageHeaderProps) {
               src={picture}
               alt=""
               draggable={false}
-              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''}`}
+              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''} ${isLetterPicture(picture) ? css.letter : ''}`}
             />
           )
         )}

@@ -12,6 +12,7 @@ import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { VideoThumb } from '../pieces/video-thumb';
+import look from '../vidtube.module.css';
 import { isTooEarly, type StepProps, setFormat, setSong, songsToFilm } from './draft';
 import css from './making.module.css';
 
@@ -23,7 +24,7 @@ export function FormatStep({ video, song }: StepProps) {
   const canChoose = songsToFilm().length > 0;
   return (
     <>
-      <h2 class="label mt-1 mb-1">Select Audio Track</h2>
+      <h2 class="label mt-1 mb-2.5">Select Audio Track</h2>
       <div class={css.track}>
         <VideoThumb
           video={{ ...video, videoType: video.type, cover: video.cover || song.coverArt }}
@@ -94,20 +95,22 @@ function lockOf(
 }
 
 const SongList = ({ chosen }: { chosen: Song['id'] }) => (
-  <LongList
-    items={songsToFilm()}
-    {...SONG_ROWS}
-    keyOf={({ id }) => id}
-    row={(song) => (
-      <SongToPick
-        song={song}
-        chosen={song.id === chosen}
-        line={song.artist}
-        onClick={() => {
-          setSong(song);
-          closeBottomSheet();
-        }}
-      />
-    )}
-  />
+  <div class={look.inside}>
+    <LongList
+      items={songsToFilm()}
+      {...SONG_ROWS}
+      keyOf={({ id }) => id}
+      row={(song) => (
+        <SongToPick
+          song={song}
+          chosen={song.id === chosen}
+          line={song.artist}
+          onClick={() => {
+            setSong(song);
+            closeBottomSheet();
+          }}
+        />
+      )}
+    />
+  </div>
 );

@@ -77,16 +77,26 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         ))}
       </ul>
       <dl>
-        <dt>Royalty on all net receipts</dt>
-        <dd>{royalty}%</dd>
-        <dt>Masters</dt>
-        <dd>{ownsMasters ? 'Retained by Artist' : 'Surrendered to Label'}</dd>
-        <dt>Creative control</dt>
-        <dd>{creativeControl ? 'Retained by Artist' : 'Subject to A&R Approval'}</dd>
-        <dt>Tours</dt>
-        <dd>{ofTours()}</dd>
-        <dt>Other income</dt>
-        <dd>{dealType === '360 Deal' ? 'Shared under a 360 Deal' : 'Retained by Artist'}</dd>
+        <div>
+          <dt>Royalty on all net receipts</dt>
+          <dd>{royalty}%</dd>
+        </div>
+        <div>
+          <dt>Masters</dt>
+          <dd>{ownsMasters ? 'Retained by Artist' : 'Surrendered to Label'}</dd>
+        </div>
+        <div>
+          <dt>Creative control</dt>
+          <dd>{creativeControl ? 'Retained by Artist' : 'Subject to A&R Approval'}</dd>
+        </div>
+        <div>
+          <dt>Tours</dt>
+          <dd>{ofTours()}</dd>
+        </div>
+        <div>
+          <dt>Other income</dt>
+          <dd>{dealType === '360 Deal' ? 'Shared under a 360 Deal' : 'Retained by Artist'}</dd>
+        </div>
       </dl>
       {clause && (
         <>
