@@ -172,7 +172,7 @@ const minimal = [
   nearlyEmpty(
     229,
     '#2447f0',
-    '<rect x="214" y="214" width="212" height="212" fill="none" stroke="#fff" stroke-width="5"/>',
+    '<path d="M196 214 442 170 470 416 224 460z" fill="#fff"/><path d="M442 170 470 416 356 300z" fill="#c3cdff"/>',
   ),
   ripples(212, ['#fff3dc', '#ff5a3a', '#1d2a6a']),
   bulge(211, ['#e5262c', '#ffd9e0'], { squares: 12, at: [0.62, 0.4] }),

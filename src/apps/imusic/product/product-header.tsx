@@ -48,8 +48,11 @@ export const ProductHeader = ({
           <bdi>{artist}</bdi> {'>'}
         </button>
         {lines.map((line) => (
-          <p key={line} class="small">
-            {line}
+          <p key={line} class="small flex flex-wrap gap-x-1">
+            {/* A line may begin with a dot, but never end with one. */}
+            {line.split(/ (?=· )/).map((fact) => (
+              <span key={fact}>{fact}</span>
+            ))}
           </p>
         ))}
         {rating && (
