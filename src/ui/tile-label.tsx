@@ -9,7 +9,7 @@ export function TileLabel({ children }: { children: string }) {
   );
   return (
     <span class="fit shrink-0">
-      <span class="label block" style={{ '--ems': longest * 0.76 }}>
+      <span class={`label block ${longest > 9 ? 'long-label' : ''}`} style={{ '--ems': longest * 0.76 }}>
         {children}
       </span>
     </span>

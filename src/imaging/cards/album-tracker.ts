@@ -179,8 +179,7 @@ function paintHead(brush: Brush, card: TrackerCard, hasCover: boolean, cover: HT
   say(card.when, RIGHT, 64, { ...line, align: 'right' });
 
   const artist = (card.artist || 'Artist').toUpperCase();
-  if (hasCover) paintCover(brush, artist, cover);
-  else say(artist, RIGHT, 126, { weight: 800, size: 24, colour: dim, align: 'right' });
+  if (!hasCover) say(artist, RIGHT, 126, { weight: 800, size: 24, colour: dim, align: 'right' });
 
   const left = hasCover ? 310 : LEFT;
   const top = hasCover ? 104 : 144;
@@ -212,6 +211,8 @@ function paintHead(brush: Brush, card: TrackerCard, hasCover: boolean, cover: HT
   const sum = grouped(card.sum.lifetime);
   const sumSize = sized(sum, [46, 20], width - pen.measureText('total streams:').width - 58);
   say(sum, RIGHT - 22, middle + 15, { weight: 900, size: sumSize, colour: accent, align: 'right' });
+  // Last, because the frame around the name reaches a little over the boxes.
+  if (hasCover) paintCover(brush, artist, cover);
 }
 
 function paintCover(brush: Brush, artist: string, cover: HTMLImageElement | null): void {

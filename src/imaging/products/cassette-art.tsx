@@ -23,6 +23,8 @@ export const LABEL_FONTS: Partial<Record<string, string>> = {
 export const CassetteArt = ({ look }: { look: ProductLook }) => (
   <svg aria-hidden="true" viewBox="0 0 160 100" class="block w-full">
     <CassetteShell look={look} label={[look.casLine1 || state.name || 'Artist', look.casLine2 || 'Side A']} />
+    {/* Most shells are as dark as the page. */}
+    <rect x="4" y="4" width="152" height="92" rx="7" fill="none" stroke="white" stroke-opacity=".2" />
   </svg>
 );
 

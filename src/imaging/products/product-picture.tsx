@@ -47,7 +47,7 @@ export function SmallPicture({ look, side }: ProductPictureProps) {
 function BundlePicture({ bundle }: { bundle: ProductLook }) {
   const parts = partsOf(bundle);
   return (
-    <div class="relative grid aspect-square w-full grid-cols-2 grid-rows-2 gap-[3%]">
+    <div class="@container relative grid aspect-square w-full grid-cols-2 grid-rows-2 gap-[3%]">
       {[0, 1, 2, 3].map((cell) => (
         <span
           key={cell}
@@ -56,7 +56,7 @@ function BundlePicture({ bundle }: { bundle: ProductLook }) {
           {parts[cell] && <SmallPicture look={parts[cell]} />}
         </span>
       ))}
-      <b class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-full bg-black/75 px-2 py-px bar-text text-[10px] text-white">
+      <b class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-full bg-black/75 px-[min(8px,6cqi)] py-px bar-text text-white [font-size:min(10px,20cqi)]">
         Bundle
       </b>
     </div>

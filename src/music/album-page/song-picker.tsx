@@ -8,6 +8,7 @@ import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { MainButton } from '../../ui/main-button';
 import { SONG_ROWS } from '../../ui/song-row';
+import { ChosenPlace } from '../../ui/tick';
 import { useTyped } from '../../ui/use-typed';
 import { projectWith } from '../catalog/find';
 import { OwnSong } from '../catalog/own-song';
@@ -92,7 +93,9 @@ interface ChoiceProps {
 }
 
 const Choice = ({ song, place, onClick }: ChoiceProps) => (
-  <div class={`rounded-tile px-2 ${place > 0 ? 'bg-up/12 outline-1 outline-up -outline-offset-1' : ''}`}>
+  <div
+    class={`-mx-2 rounded-tile px-2 ${place > 0 ? 'bg-up/12 outline-1 outline-up -outline-offset-1' : ''}`}
+  >
     <OwnSong
       song={song}
       line={
@@ -103,10 +106,12 @@ const Choice = ({ song, place, onClick }: ChoiceProps) => (
       isDim={false}
       isPressed={place > 0}
       trailing={
-        place > 0 && (
+        place > 0 ? (
           <span class="text-up">
             {place} <Icon name="check" />
           </span>
+        ) : (
+          <ChosenPlace place={0} />
         )
       }
       onClick={onClick}

@@ -18,12 +18,12 @@ export function TrackList({ album, tracks }: SectionProps) {
       label={isOut ? 'Track performance' : 'Tracklist'}
       title={isOut ? 'Tracklist' : counted(tracks.length, 'track')}
       aside={
-        !canComeOut(album) ? (
-          counted(tracks.length, 'track')
-        ) : (
+        canComeOut(album) ? (
           <Pill icon="plus" onClick={add}>
             Add
           </Pill>
+        ) : (
+          isOut && counted(tracks.length, 'track')
         )
       }
     >

@@ -21,7 +21,7 @@ function RemovalCard({ heading, children, yes, onYes }: Removal) {
       <Icon name="trash" class="mb-3 text-[30px] text-down" />
       {heading && <h3 class="title mb-2 break-words text-ink">{heading}</h3>}
       <p>{children}</p>
-      <div class="mt-4 grid gap-2 text-ink [--button:#dc2626]">
+      <div class="mt-4 grid gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
         <MainButton
           onClick={() => {
             closeModal();

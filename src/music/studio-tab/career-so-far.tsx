@@ -30,7 +30,7 @@ export function CareerSoFar() {
           </div>
           <div class="min-w-0">
             <p class="label mb-2">Gross Earnings</p>
-            <Figure size={34} id="studio-stat-earnings" class="text-ink-2">
+            <Figure size={34} id="studio-stat-earnings">
               {formatMoney(earnings)}
             </Figure>
           </div>
@@ -86,19 +86,19 @@ const DOORS: readonly [name: string, icon: string, act: () => void][] = [
 const Doors = () => (
   <nav
     aria-label="Your music"
-    class="-mx-1.5 mt-3.5 flex flex-wrap justify-between gap-x-1.5 gap-y-3 border-line border-t pt-3.5"
+    class="-mx-1.5 mt-3.5 flex flex-wrap justify-between gap-y-3 border-line border-t pt-3.5"
   >
     {DOORS.map(([name, icon, act]) => (
       <button
         key={name}
         type="button"
-        class="flex min-w-11 flex-col items-center gap-1.5 active:opacity-60"
+        class="flex basis-1/5 flex-col items-center gap-1.5 active:opacity-60"
         onClick={act}
       >
         <span class="grid size-11 place-items-center rounded-full bg-violet-soft text-[16px] text-violet-pale">
           <Icon name={icon} />
         </span>
-        <span class="bar-text font-[620] text-[11px] text-ink-2">{name}</span>
+        <span class="bar-text font-[620] text-[11px] text-ink-2 [font-stretch:88%]">{name}</span>
       </button>
     ))}
   </nav>

@@ -60,7 +60,7 @@ function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps)
           />
         )}
       />
-      <div class="sheet-dock">
+      <div class="sheet-dock sheet-dock-over-list">
         <p class="small mb-2.5 text-center">{countOf(chosen, several)}</p>
         <MainButton onClick={finish}>Done</MainButton>
       </div>
