@@ -35,7 +35,12 @@ export function Modal() {
         class="overlay-card flex max-h-full min-h-0 w-full max-w-[380px] flex-col overflow-hidden rounded-[28px] border border-line bg-stage shadow-[0_32px_80px_-16px_#000] outline-none"
       >
         <header class="bar-text flex items-start gap-3 pt-4 pr-3 pb-2 pl-5">
-          <h2 id="modal-title" dir="auto" class="min-w-0 flex-1 title pt-1.5 text-balance break-words">
+          <h2
+            id="modal-title"
+            dir="auto"
+            class="min-w-0 flex-1 title pt-1.5 text-balance break-words"
+            style={{ fontFamily: shown?.font }}
+          >
             {shown && inLanguage(shown.title)}
           </h2>
           <CloseButton onClick={turnAway} />

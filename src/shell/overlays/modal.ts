@@ -11,6 +11,8 @@ export interface ModalCard extends Contents {
   asks?: boolean;
   /** It belongs to an app with a light look. */
   isLight?: boolean;
+  /** The typeface of the app, for the title. */
+  font?: string;
   /** Runs when the player leaves the card without an answer. By default, it just closes. */
   turnAway?: () => unknown;
 }
@@ -29,11 +31,11 @@ export function showModal<Props extends object>(
   show({ title, draw, props });
 }
 
-/** Returns a `showModal` for the cards of an app that is light, or can be. */
+/** Returns a `showModal` for the cards of an app that is light, or can be, and may have a typeface of its own. */
 export const cardsOf =
-  (isLight: () => boolean | undefined): typeof showModal =>
+  (isLight: () => boolean | undefined, font?: string): typeof showModal =>
   (title, draw, ...[props]) =>
-    show({ title, draw, props, isLight: isLight() });
+    show({ title, draw, props, isLight: isLight(), font });
 
 /**
  * Like `showModal`, for a decision that must not get lost: no other card replaces it, and it stays open when the view
