@@ -20,7 +20,7 @@ export function FactTile({ label, figure, note, tone }: FactTileProps) {
         <Figure size={23} class={`mb-1.5 ${colour ?? ''}`}>
           {figure}
         </Figure>
-        {note && <span class="small">{note}</span>}
+        {note && <span class="small block">{note}</span>}
       </div>
     </div>
   );

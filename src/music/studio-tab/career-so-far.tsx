@@ -86,13 +86,13 @@ const DOORS: readonly [name: string, icon: string, act: () => void][] = [
 const Doors = () => (
   <nav
     aria-label="Your music"
-    class="-mx-1.5 mt-3.5 flex flex-wrap justify-between gap-y-3 border-line border-t pt-3.5"
+    class="-mx-1.5 mt-3.5 flex flex-wrap gap-x-1 gap-y-3 border-line border-t pt-3.5"
   >
     {DOORS.map(([name, icon, act]) => (
       <button
         key={name}
         type="button"
-        class="flex basis-1/5 flex-col items-center gap-1.5 active:opacity-60"
+        class="flex flex-1 flex-col items-center gap-1.5 active:opacity-60"
         onClick={act}
       >
         <span class="grid size-11 place-items-center rounded-full bg-violet-soft text-[16px] text-violet-pale">
