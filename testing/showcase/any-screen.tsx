@@ -10,7 +10,7 @@ import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { joinGame } from '../../src/wiring/game';
 import { nameOf, type Place } from '../looks';
-import { screensOf } from '../screens';
+import { screensByFolder } from '../screens';
 import { newCareer, richCareer } from '../showcase';
 import { goTo } from './go-to';
 import { remember } from './in-memory';
@@ -23,18 +23,33 @@ joinGame();
 session.isRestoring = true;
 replaceState(location.search === '?new' ? newCareer() : richCareer());
 remember(state);
-const places = new Map(screensOf(state).map((place) => [nameOf(place), place]));
+const places = new Map<string, Place>();
+const folders = screensByFolder(state).map(([folder, found]) => [folder, found.map(listed)] as const);
 render(<Phone />, document.getElementById('game')!);
 addEventListener('hashchange', () => void show());
 await show();
 
+/** Some screens only differ in what the career holds, such as the steps of a plan. Their names are numbered. */
+function listed(place: Place): string {
+  const name = nameOf(place);
+  let own = name;
+  for (let number = 2; places.has(own); number++) own = `${name} ${number}`;
+  places.set(own, place);
+  return own;
+}
+
 async function show(): Promise<void> {
   const chosen = decodeURIComponent(location.hash.slice(1));
   render(
-    [...places.keys()].map((name) => (
-      <a key={name} href={`#${encodeURIComponent(name)}`} aria-current={name === chosen || undefined}>
-        {name}
-      </a>
+    folders.map(([folder, names]) => (
+      <section key={folder}>
+        <h2>{folder}</h2>
+        {names.map((name) => (
+          <a key={name} href={`#${encodeURIComponent(name)}`} aria-current={name === chosen || undefined}>
+            {name}
+          </a>
+        ))}
+      </section>
     )),
     document.getElementById('screens')!,
   );
