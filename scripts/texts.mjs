@@ -79,9 +79,11 @@ function take() {
       if (gapsIn(text) === gapsIn(translation)) known[text] = translation;
       else console.log(`${language} has other gaps: ${text} → ${translation}`);
     }
+    const needed = english.filter((text) => Object.hasOwn(known, text));
+    // While a text waits, what the game no longer says may be its old translation. `list` proposes that.
+    const kept = needed.length < english.length ? Object.keys(known) : needed;
     // In the order of the alphabet, two people who add texts rarely touch the same lines.
-    const needed = english.filter((text) => Object.hasOwn(known, text)).sort();
-    const texts = Object.fromEntries(needed.map((text) => [text, known[text]]));
+    const texts = Object.fromEntries(kept.sort().map((text) => [text, known[text]]));
     writeFileSync(fileOf(language), `${JSON.stringify(texts, null, 1)}\n`);
     console.log(`${language}: ${needed.length} texts of ${english.length}`);
   }
