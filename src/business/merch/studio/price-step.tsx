@@ -14,6 +14,7 @@ import { inStoreMoney } from '../money';
 import { draft, type MerchDraft, setVinylFormat } from './draft';
 import { runCost } from './launch';
 import { Stage } from './stage';
+import { goToStep } from './visit';
 
 export function PriceStep({ product }: { product: MerchDraft }) {
   const { type, name, price, stock } = product;
@@ -26,7 +27,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
         <div class="min-w-0 flex-1">
           <h2 class="title">{MERCH_TYPES[type].short}</h2>
           <p class="small mt-1 mb-3">Production cost {inStoreMoney(runCost(product).cost)} upfront</p>
-          <PlainButton onClick={() => draft.change({ step: 2 })}>View design</PlainButton>
+          <PlainButton onClick={() => goToStep('Design')}>View design</PlainButton>
         </div>
       </section>
       <SectionTitle title="Pricing & inventory" />

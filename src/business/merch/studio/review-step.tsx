@@ -11,6 +11,7 @@ import { inStoreMoney } from '../money';
 import { draft, type MerchDraft } from './draft';
 import { checkDesign, runCost } from './launch';
 import { Stage } from './stage';
+import { goToStep } from './visit';
 
 const WAITS = [1, 2, 3, 4, 6, 8];
 
@@ -25,11 +26,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
       <SectionTitle
         title="Review details"
         aside={
-          <button
-            type="button"
-            class="finger font-[680] text-violet"
-            onClick={() => draft.change({ step: 2 })}
-          >
+          <button type="button" class="finger font-[680] text-violet" onClick={() => goToStep('Design')}>
             Edit design
           </button>
         }

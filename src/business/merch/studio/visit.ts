@@ -30,6 +30,8 @@ export function openStudio(asked: Commission): void {
   switchView('merch-studio');
 }
 
+export const goToStep = (step: Step): void => draft.change({ step: STEPS.indexOf(step) + 1 });
+
 export const studio = inSteps(draft, {
   steps: STEPS,
   check(product, step) {
@@ -41,7 +43,7 @@ export const studio = inSteps(draft, {
   },
   make(product) {
     if (whyNot(() => checkPricing(product))) {
-      draft.change({ step: STEPS.indexOf('Price') + 1 });
+      goToStep('Price');
       throw new Refusal('Check pricing', 'Name, price and stock are required.');
     }
     return finalizeMerchCreation(product);
