@@ -44,7 +44,7 @@ test('a new app with its pages, a view and a card close in order on every way ba
     await spend(page, 500);
     await expect(app).toContainText('Cash: $500');
     await page.getByRole('button', { name: 'Enter the hall' }).tap();
-    await page.getByRole('button', { name: 'Draw a card for $40' }).tap();
+    await page.getByRole('button', { name: 'Draw a card $40' }).tap();
     await expect(card).toContainText('you have $460 left');
   };
 

@@ -5,6 +5,7 @@ import { keepInCareer } from '../../src/core/keep-in-career';
 import { updateUI } from '../../src/core/page';
 import { Refusal } from '../../src/core/refusal';
 import { state } from '../../src/core/state';
+import { sentence } from '../../src/i18n/sentence';
 import type { WeeklyEventLog } from '../../src/sim/week/week';
 import { question } from './question';
 
@@ -54,6 +55,6 @@ export function cardsWork(log: WeeklyEventLog): void {
     if (card.weeksLeft <= 0) continue;
     card.weeksLeft -= 1;
     state.buzz += 5;
-    log.push({ kind: 'hype', parts: [`🔮 ${card.name} brought you 5 buzz`] });
+    log.push({ kind: 'hype', parts: [sentence`🔮 ${card.name} brought you 5 buzz`] });
   }
 }

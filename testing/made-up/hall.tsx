@@ -1,6 +1,8 @@
-import { inDollars } from '../../src/common/price';
+import { toPay } from '../../src/common/price';
 import { open } from '../../src/core/page';
 import { state } from '../../src/core/state';
+import { sentence } from '../../src/i18n/sentence';
+import { MainButton } from '../../src/ui/main-button';
 import { Page } from '../../src/ui/page';
 import { TextField } from '../../src/ui/text-field';
 import { useLive } from '../../src/ui/use-live';
@@ -11,7 +13,7 @@ export function Hall() {
   const asked = useLive(question);
   return (
     <Page title="The hall">
-      <p>Cards drawn: {state.tarotCards.length}</p>
+      <p>{sentence`Cards drawn: ${state.tarotCards.length}`}</p>
       <TextField
         id="tarot-question"
         label="Your question"
@@ -19,9 +21,9 @@ export function Hall() {
         value={asked?.text ?? ''}
         onChange={writeQuestion}
       />
-      <button type="button" onClick={() => open('drawTarotCard')}>
-        Draw a card for {inDollars(READING)}
-      </button>
+      <MainButton price={toPay(READING)} onClick={() => open('drawTarotCard')}>
+        Draw a card
+      </MainButton>
     </Page>
   );
 }

@@ -1,8 +1,10 @@
 import { formatMoney } from '../../src/core/format';
 import { open } from '../../src/core/page';
 import { state } from '../../src/core/state';
+import { sentence } from '../../src/i18n/sentence';
 import { AppPages, useLeaveIfGone } from '../../src/shell/phone/app-pages';
 import { AppTabs } from '../../src/shell/phone/app-tabs';
+import { PlainButton } from '../../src/ui/plain-button';
 import { ScreenHeader } from '../../src/ui/screen-header';
 import { type Pages, way } from './way';
 
@@ -26,10 +28,8 @@ const Deck = () => (
   <>
     <ScreenHeader title="Tarot" />
     <div class="px-edge">
-      <p>Cash: {formatMoney(state.cash)}</p>
-      <button type="button" onClick={() => open('tarot-hall')}>
-        Enter the hall
-      </button>
+      <p class="mb-4">{sentence`Cash: ${formatMoney(state.cash)}`}</p>
+      <PlainButton onClick={() => open('tarot-hall')}>Enter the hall</PlainButton>
     </div>
   </>
 );
@@ -40,7 +40,7 @@ const Past = () => (
     <div class="px-edge">
       {state.tarotCards.map(({ name, week }, place) => (
         <button key={place} type="button" onClick={() => way.visit('card', { name })}>
-          Week {week}: {name}
+          {sentence`Week ${week}: ${name}`}
         </button>
       ))}
     </div>
@@ -53,7 +53,7 @@ function Card({ name }: Pages['card']) {
   return (
     <>
       <ScreenHeader title={name} />
-      <p class="px-edge">Drawn so often: {drawn.length}</p>
+      <p class="px-edge">{sentence`Drawn so often: ${drawn.length}`}</p>
     </>
   );
 }
