@@ -34,7 +34,7 @@ test('a crowd that is left alone goes home, and one that is cared for stays to t
   await page.getByRole('button', { name: 'Concerts' }).tap();
   await expect(evening).toContainText('Now Performing');
   // One tap on the cross doesn't throw the evening away.
-  await evening.getByRole('button', { name: 'End the show' }).tap();
+  await evening.getByRole('button', { name: 'Walk off' }).tap();
   await page.getByRole('button', { name: 'Keep playing' }).tap();
   await expect(evening).toContainText('Now Performing');
   // Skips the minute that the concert would take.

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
+import { untilWeek } from '../../common/distance';
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled, wasReleased } from '../../core/record/is-it-out';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { STUDIO_TIME } from '../../music/studio/session';
@@ -45,7 +45,7 @@ export function TopTracks() {
           />
         ))}
       </div>
-      {!state.songs.some(hasItsDate) && <FirstSong />}
+      {!state.songs.some(wasReleased) && <FirstSong />}
       <div class={css.record}>
         <div id="buzz-ring-wrapper">
           <ProgressRing size={190} thickness={4} parts={[{ share: hype, colour: 'var(--color-hype)' }]} />
@@ -59,10 +59,13 @@ export function TopTracks() {
   );
 }
 
-const hasItsDate = (song: Song): boolean => wasReleased(song) || isScheduled(song);
-
 /** Stands where the top tracks will be, and leads to what the player needs next: money, a song, its release. */
 function FirstSong() {
+  const planned = state.songs.find(isScheduled);
+  if (planned) {
+    const when = untilWeek(planned.scheduledReleaseWeek ?? state.week);
+    return <NextStep line={sentence`${<bdi>{planned.title || 'Untitled'}</bdi>} comes out ${when}.`} />;
+  }
   const recorded = state.songs.find(canComeOut);
   if (recorded) {
     return (

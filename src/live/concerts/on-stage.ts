@@ -116,8 +116,8 @@ export function exitConcertHub(): void {
 /** Asks before the player walks off the stage. The concert goes on meanwhile. */
 export function askToEndShow(): void {
   confirmSheet("You won't be paid, and the booking fee is gone.", exitConcertHub, {
-    title: 'End the show?',
-    yesLabel: 'End the show',
+    title: 'Walk off the stage?',
+    yesLabel: 'Walk off',
     noLabel: 'Keep playing',
   });
 }

@@ -29,7 +29,7 @@ export function StagePage({ concert }: { concert: Concert }) {
     <div class={css.live}>
       {song?.coverArt && <img src={song.coverArt} alt="" class={`picture-glow ${css.backdrop}`} />}
       <ScreenHeader
-        closes="End the show"
+        closes="Walk off"
         onBack={askToEndShow}
         title={venue.name}
         line={`Song ${currentSongIdx + 1} of ${setlist.length}`}

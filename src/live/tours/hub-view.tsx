@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { count, orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { isPlayed } from '../../core/record/tour-stop';
+import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
 import { counted } from '../../music/catalog/counted';
 import { FigureTile } from '../../ui/figure-tile';
@@ -12,6 +13,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { openArchive, openPastTour } from './archive/archive-sheets';
 import { TOUR_FORMATS } from './draft/choices.data';
+import { checkPlanning } from './planning/begin';
 import { Front } from './scene/front';
 import { EMPTY_HOUSE } from './scene/hall-picture';
 import { openSetlists } from './setlists/setlist-sheets';
@@ -111,7 +113,11 @@ const Banner = () => (
         Manage current tour
       </MainButton>
     ) : (
-      <MainButton icon="arrow-right" onClick={() => open('initiateTourPlanning')}>
+      <MainButton
+        icon="arrow-right"
+        obstacle={whyNot(checkPlanning)}
+        onClick={() => open('initiateTourPlanning')}
+      >
         Create a tour
       </MainButton>
     )}

@@ -54,7 +54,7 @@ export function CareerSoFar() {
                     rank={place + 1}
                     hasMedals
                     tag={
-                      <span class="max-w-[62%] shrink-0 truncate">
+                      <span class="max-w-[70%] shrink-0 truncate [font-stretch:80%]">
                         <SongVerdict song={song} />
                       </span>
                     }

@@ -10,7 +10,7 @@ import { changePlan, newPlan, type TourDraft } from '../draft/draft';
 import { partnerFor } from '../lineup/offers';
 
 /** Refuses if the player can't plan a tour now. */
-function checkPlanning(): void {
+export function checkPlanning(): void {
   refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) {

@@ -104,7 +104,7 @@ function Actions({ tour: { phase, schedule } }: { tour: Tour }) {
           Perform next show
         </MainButton>
       ) : (
-        <MainButton onClick={() => showToast('No show due', 'Advance to your next scheduled week.', 'info')}>
+        <MainButton onClick={() => showToast('No show due', whatIsNext(schedule), 'info')}>
           No show due
         </MainButton>
       )}
@@ -114,6 +114,11 @@ function Actions({ tour: { phase, schedule } }: { tour: Tour }) {
     </div>
   );
 }
+
+const whatIsNext = (schedule: Tour['schedule']): string =>
+  schedule.some(isPending)
+    ? 'Advance to your next scheduled week.'
+    : 'All shows are played. You can complete the tour.';
 
 function Money({ tour: { schedule, earnings, upfrontCost } }: { tour: Tour }) {
   const tickets = schedule.filter(isPending).flatMap((stop) => soldSoFar(stop) ?? []);

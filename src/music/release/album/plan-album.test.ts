@@ -187,7 +187,7 @@ describe('pre-saves', () => {
     expect([itunesBuys, album.itunesBuys, state.buzz - buzz]).toEqual([1_150, 1_150, 1]);
   });
 
-  it('grow without a date until somebody looks, and then cost money again', () => {
+  it('grow without a date until somebody looks, and go on with the date, because they are paid for', () => {
     const album = withAlbum({}, { cash: 6_000 });
     albumPresavesCampaign(7);
     const first = album.presaveCount;
@@ -202,10 +202,10 @@ describe('pre-saves', () => {
     repairPresaveListings();
     expect(album.promoSettings.presaves).toBe(false);
     scheduleAlbum(7, 6);
+    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled', presaveCount: saved });
     const { cash } = state;
     albumReleaseEnablePresave(7);
-    expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled', presaveCount: saved });
-    expect(cash - state.cash).toBe(3_000);
+    expect(state.cash).toBe(cash);
   });
 });
 

@@ -65,7 +65,8 @@ export function scheduleAlbum(id: number, weeks: number): void {
   project.status = 'scheduled';
   project.timerTotalWeeks = weeks;
   comeOutIn(project, weeks);
-  if (hasCampaign(project)) ensurePresaveListing(project);
+  // A campaign that was paid for before there was a date has only waited for it.
+  if (hasCampaign(project) || project.presaveStartWeek) ensurePresaveListing(project);
   const { title, releaseDate } = project;
   const message = sentence`"${title}" will automatically release on ${releaseDate ?? ''}.`;
   showToast('Album Scheduled', message, 'success');

@@ -59,6 +59,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
+      <p class="small mt-4">You'll see how it did after its first week.</p>
     </Celebration>
   );
 }
@@ -84,7 +85,6 @@ const Celebration = ({ cover, title, artists, children }: CelebrationProps) => (
       {artists}
     </p>
     {children}
-    <p class="small mt-4">You'll see how it did after its first week.</p>
     <div class="mt-3">
       <MainButton onClick={closeModal}>Continue</MainButton>
     </div>
