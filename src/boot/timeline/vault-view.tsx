@@ -8,7 +8,7 @@ import { HomeButton } from '../../tools/hub/home-button';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
-import { ScreenHeader } from '../../ui/screen-header';
+import { Page } from '../../ui/page';
 import { useLive } from '../../ui/use-live';
 import { mogulCaptureNow, storeWaitingWeeks } from './capture';
 import { mogulRestoreSnapshot } from './go-back';
@@ -21,38 +21,39 @@ export function VaultView() {
   const points = timelineOf(currentSlot()).sort((one, other) => other.week - one.week);
   const { week, cash, fans, songs } = state;
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Timeline" line={<bdi>{state.name}</bdi>} trailing={<HomeButton />} />
-      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
-        <ol class={css.line}>
-          <li class={css.now}>
-            <span class="label">You are here</span>
-            <Moment week={week} cash={cash} fans={fans} songs={songs.length} />
-          </li>
-          {points.map((point) => (
-            <li key={point.key}>
-              <button type="button" onClick={() => void mogulRestoreSnapshot(point.key)}>
-                <Moment {...point} />
-                <Icon name="rotate-left" class="text-ink-3 text-small" />
-              </button>
-            </li>
-          ))}
-        </ol>
-        {points.length === 0 && (
-          <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
-            <p>
-              Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
-              now.
-            </p>
-          </EmptyState>
-        )}
-      </div>
-      <div class="px-edge pt-2 pb-[max(env(safe-area-inset-bottom),14px)]">
+    <Page
+      title="Timeline"
+      line={<bdi>{state.name}</bdi>}
+      trailing={<HomeButton />}
+      dock={
         <MainButton icon="shield-halved" onClick={() => void mogulCaptureNow()}>
           {sentence`Protect week ${week}`}
         </MainButton>
-      </div>
-    </div>
+      }
+    >
+      <ol class={css.line}>
+        <li class={css.now}>
+          <span class="label">You are here</span>
+          <Moment week={week} cash={cash} fans={fans} songs={songs.length} />
+        </li>
+        {points.map((point) => (
+          <li key={point.key}>
+            <button type="button" onClick={() => void mogulRestoreSnapshot(point.key)}>
+              <Moment {...point} />
+              <Icon name="rotate-left" class="text-ink-3 text-small" />
+            </button>
+          </li>
+        ))}
+      </ol>
+      {points.length === 0 && (
+        <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
+          <p>
+            Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
+            now.
+          </p>
+        </EmptyState>
+      )}
+    </Page>
   );
 }
 

@@ -2,8 +2,8 @@ import { useState } from 'preact/hooks';
 import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { MainButton } from '../../../ui/main-button';
+import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { ScreenHeader } from '../../../ui/screen-header';
 import { Slider } from '../../../ui/slider';
 import { allMaxed, currentSkills, EDITABLE_SKILLS, premiumSaveSkills } from './edit-skills';
 
@@ -14,9 +14,17 @@ export function SkillEditor() {
     goBack();
   };
   return (
-    <div class="flex h-full flex-col bg-night">
-      <ScreenHeader title="Skill editor" line="Nothing changes until you save" />
-      <ul class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
+    <Page
+      title="Skill editor"
+      line="Nothing changes until you save"
+      dock={
+        <div class="grid grid-cols-2 gap-2">
+          <PlainButton onClick={() => set(allMaxed())}>Max all</PlainButton>
+          <MainButton onClick={save}>Save skills</MainButton>
+        </div>
+      }
+    >
+      <ul>
         {EDITABLE_SKILLS.map(({ id, name, line }) => (
           <li key={id} class="border-line border-b py-3.5">
             <p class="flex items-baseline justify-between gap-3">
@@ -38,10 +46,6 @@ export function SkillEditor() {
           </li>
         ))}
       </ul>
-      <div class="grid grid-cols-2 gap-2 px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
-        <PlainButton onClick={() => set(allMaxed())}>Max all</PlainButton>
-        <MainButton onClick={save}>Save skills</MainButton>
-      </div>
-    </div>
+    </Page>
   );
 }
