@@ -88,9 +88,10 @@ function translate(english: string): string {
 /** Nothing has to be guessed about a sentence whose gaps are known. */
 function asMade(english: string): string | undefined {
   const made = howMade(english);
-  const [, first = '', template = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(made?.template ?? '')!;
-  const translation = template && exact(template);
-  if (!made || !translation) return undefined;
+  if (!made) return undefined;
+  const [, first = '', template = '', last = ''] = /^(\s*)([\s\S]*?)(\s*)$/.exec(made.template)!;
+  const translation = exact(template);
+  if (!translation) return undefined;
   const gap = (place: string): string => {
     const held = made.gaps[Number(place) - 1] ?? '';
     return howMade(held) ? translate(held) : gapInLanguage(held);

@@ -1,5 +1,4 @@
 import { sameId } from '../../../core/ids';
-import { isLetterPicture } from '../../../core/letter-picture';
 import { generateChartImage } from '../../../imaging/cards/chart-poster';
 import { projectWith } from '../../../music/catalog/find';
 import { ownSongs } from '../../../music/catalog/ownership';
@@ -17,10 +16,9 @@ export function chartPicture(chart: Chart, rows: readonly ChartRow[]): string {
   return ownCover ? `${MARK}${chart}:${leader.id}` : generateChartImage(chart, rows as never);
 }
 
-/** A cover that the player has chosen for their own music. Others only have a letter on them. */
 function coverOf(chart: string, id: string): string | null {
   const work = chart === 'hot100' ? ownSongs().find((song) => sameId(song.id, id)) : projectWith(id);
-  return work?.coverArt && !isLetterPicture(work.coverArt) ? work.coverArt : null;
+  return work?.coverArt || null;
 }
 
 /** The cover that a post stands for. Undefined if it has another picture, and null if the music is gone. */

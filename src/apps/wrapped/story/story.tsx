@@ -28,8 +28,8 @@ const CARDS: readonly ComponentType<CardProps>[] = [
 ];
 
 /**
- * The story of a year, one card at a time. It only shows what was written down when the year was told. The player swipes, taps the
- * edges or presses the arrow keys.
+ * The story of a year, one card at a time. It only shows what was written down when the year was told. The player
+ * swipes, taps the edges or presses the arrow keys.
  */
 export function StoryView({ id }: { id: number }) {
   const wrap = wrapWith(id);

@@ -2,7 +2,6 @@ import { isAlbumReview, reviewOf } from '../../../common/critics';
 import { addNewest } from '../../../core/add-newest';
 import { uniform } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
-import { isLetterPicture } from '../../../core/letter-picture';
 import { orZero, sumOf, within } from '../../../core/numbers';
 import { saveGame, showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -59,8 +58,7 @@ function written(work: Song | Project, value: number): Omit<Review, 'id' | 'isBN
     genre,
     score: rounded(value),
     blurb: getPretentiousBlurb(value, genre),
-    // A cover made of letters can be made again.
-    cover: isLetterPicture(work.coverArt) ? null : work.coverArt,
+    cover: work.coverArt,
     isPlayer: true,
   };
 }

@@ -19,7 +19,7 @@ interface TimingAdvice {
 
 const statusOf = ({ status }: { status: string }): string => status.toLowerCase();
 
-/** Music that is out, has a date or never comes out needs no advice. Songs on vinyl only can't get another date. */
+/** Music that is out, has a date or was given up needs no advice. Songs on vinyl only can't get another date. */
 const SETTLED = [
   'released',
   'scheduled',
