@@ -3,8 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
 import { isAndroidShell } from './android-shell';
 import { dropLateTaps } from './late-taps';
-import { pressOnlyWhatWasPaid } from './restless-taps';
-import { payOnceForDoubleTaps } from './second-taps';
+import { ignoreRestlessTaps } from './restless-taps';
 import { describeError } from './survive-errors';
 
 const PHONE = 'Mozilla/5.0 (Linux; Android 14; Pixel 8';
@@ -52,7 +51,7 @@ test('a tap from before the rest was over presses nothing, however late it arriv
 test('a finger that goes on tapping after it has paid presses nothing else', () => {
   useCareer(career({ cash: 50_000 }));
   const page = new EventTarget();
-  pressOnlyWhatWasPaid(page);
+  ignoreRestlessTaps(page);
   const pressed: string[] = [];
   const buttonThat = (says: string, cost = 0) => {
     const button = {
@@ -90,7 +89,7 @@ test('a finger that goes on tapping after it has paid presses nothing else', () 
 test('a double tap pays once, except where each tap is meant', () => {
   useCareer(career({ cash: 20_000, energy: 100 }));
   const page = new EventTarget();
-  payOnceForDoubleTaps(page);
+  ignoreRestlessTaps(page);
   let price = { cash: 5_000, energy: 0 };
   page.addEventListener('click', () => {
     state.cash -= price.cash;
@@ -112,7 +111,7 @@ test('a double tap pays once, except where each tap is meant', () => {
   price = { cash: 0, energy: 10 };
   for (const time of [3_000, 3_150]) tap(time);
   expect(state.energy).toBe(90);
-  Object.assign(page, { closest: () => page });
+  Object.assign(page, { closest: () => page, querySelector: () => null, getAttribute: () => 'Train' });
   for (const time of [4_000, 4_250, 4_500]) tap(time);
   expect(state.energy).toBe(60);
 });

@@ -1,15 +1,21 @@
 import { state } from '../../core/state';
 
+/** Two taps on the same button that are further apart in time are both meant. */
+const DOUBLE_TAP_MS = 350;
 /** Whoever taps again sooner than this hasn't looked at what is there by now. */
 const RESTLESS_MS = 700;
-/** The same for taps that are fewer pixels apart. */
+/** Both only hold for taps that are fewer pixels apart. */
 const SAME_PLACE = 24;
 
+/** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
+const EACH_TAP = '[data-each-tap]';
+
 /**
- * When a phone seems to hang, people go on tapping. Once they have paid, something else may lie below their finger, such
- * as another button that pays. So until the finger has rested, it only presses the button that it has paid with.
+ * When a phone seems to hang, people go on tapping. Once they have paid, the second half of a double tap would pay again,
+ * and something else may lie below their finger, such as another button that pays. So a double tap pays once, and until
+ * the finger has rested, it only presses the button that it has paid with.
  */
-export function pressOnlyWhatWasPaid(page: EventTarget): void {
+export function ignoreRestlessTaps(page: EventTarget): void {
   let last = {
     at: Number.NEGATIVE_INFINITY,
     x: 0,
@@ -19,20 +25,25 @@ export function pressOnlyWhatWasPaid(page: EventTarget): void {
     energy: 0,
     week: 0,
   };
-  let paid: Pressed | null = null;
+  /** The tap that has paid, until the finger rests. */
+  let paid: typeof last | null = null;
   page.addEventListener(
     'click',
     (event) => {
-      const { timeStamp: at, clientX: x, clientY: y, target } = event as MouseEvent;
+      const { timeStamp: at, clientX: x, clientY: y } = event as MouseEvent;
+      const target = event.target as Element | null;
       const { cash, energy, week } = state;
       const isRestless = at - last.at < RESTLESS_MS && Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
       // A week costs money, too, but not by a tap on a price.
       const hasPaid = week === last.week && (cash < last.cash || energy < last.energy);
       if (!isRestless) paid = null;
-      else if (hasPaid) paid = last.pressed;
-      const pressed = pressedAt(target as Element | null);
+      else if (hasPaid) paid = last;
+      const pressed = pressedAt(target);
       last = { at, x, y, pressed, cash, energy, week };
-      if (!paid || paid.button === pressed.button || paid.name === pressed.name) return;
+      if (!paid) return;
+      const isSame = paid.pressed.button === pressed.button || paid.pressed.name === pressed.name;
+      const isDouble = at - paid.at < DOUBLE_TAP_MS && !target?.closest?.(EACH_TAP);
+      if (isSame && !isDouble) return;
       event.preventDefault();
       event.stopImmediatePropagation();
     },
