@@ -195,4 +195,6 @@ function proveSomeFigures(work: JsonRecord): void {
 
 const mainGenre = ({ genre }: JsonRecord): string => (typeof genre === 'string' && genre) || 'Pop';
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-const isGuest = (guest: unknown): boolean => isRecord(guest) && typeof guest.name === 'string';
+/** In older careers, some guests have no name. */
+const isGuest = (guest: unknown): boolean =>
+  isRecord(guest) && typeof guest.name === 'string' && guest.name !== '';

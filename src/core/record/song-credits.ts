@@ -92,12 +92,9 @@ export interface CatalogueSource {
 
 export const sourceTracks = { least: { title: '', length: 0 } };
 
-/** The first four guests, as a credit line has no room for more. In older careers, some have no name. */
+/** The first four guests, as a credit line has no room for more. */
 export const guestNames = (collabs: readonly CollabEntry[]): string[] =>
-  collabs
-    .map(({ name }) => name)
-    .filter(Boolean)
-    .slice(0, 4);
+  collabs.map(({ name }) => name).slice(0, 4);
 
 export const creditLine = (artist: string, guests: readonly string[]): string =>
   guests.length > 0 ? `${artist} feat. ${guests.join(', ')}` : artist;

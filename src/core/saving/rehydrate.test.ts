@@ -105,7 +105,12 @@ test('what was stored before a field existed is as if it had been made today', (
     genre: 'Folk',
     songs: [
       { id: 1, title: 'Tide', quality: 61 },
-      { id: 2, ...known, artist: 'Bo', collabs: ['Ada', null, { name: 'Cy', price: 5 }] },
+      {
+        id: 2,
+        ...known,
+        artist: 'Bo',
+        collabs: ['Ada', null, { name: '', price: 9 }, { name: 'Cy', price: 5 }],
+      },
     ],
     projects: [{ id: 3, title: 'Tide', songs: [{ id: 1 }, '2', null] }],
   });

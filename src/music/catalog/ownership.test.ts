@@ -3,7 +3,7 @@ import { career, project, song, useCareer } from '../../../testing/careers';
 import { repairCompilationSongOwnership, repairPlayerOwnership } from './ownership';
 
 test('own songs are credited to the artist and their guests, others are left alone', () => {
-  const guests = ['Ida', '', 'Bo'].map((name) => ({ name, price: 0 }));
+  const guests = ['Ida', 'Bo'].map((name) => ({ name, price: 0 }));
   const own = song({ collabs: guests, artist: 'Old Name' });
   const signed = song({ labelArtistId: 4, artist: 'Somebody' });
   useCareer(career({ name: 'Vera', songs: [own, signed] }));
