@@ -7,6 +7,7 @@ import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
+import { WholeParts } from '../../ui/whole-parts';
 import { projectWith } from '../catalog/find';
 import { leakedSongs, leakWith } from '../catalog/leak-incidents';
 import { ANSWERS, type Answer } from './answers';
@@ -27,8 +28,7 @@ export function LeakDecision({ id }: { id: string }) {
         </span>
         <div class="min-w-0">
           <p class="small">
-            <span class="inline-block">{leak.date} ·</span>{' '}
-            <span class="inline-block">{whatCirculates(leak)}</span>
+            <WholeParts of={`${leak.date} · ${whatCirculates(leak)}`} />
           </p>
           <h3
             dir="auto"

@@ -5,9 +5,9 @@ import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
+import { WholeParts } from '../../../ui/whole-parts';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, nameOf } from '../pieces/face';
-import { WholeParts } from '../pieces/whole-parts';
 import { isDecided, nominationIn, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 

@@ -3,8 +3,10 @@ import { formatNumber } from '../../../core/format';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { cvtCountryFlag } from '../../../data/countries';
+import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
+import { WholeParts } from '../../../ui/whole-parts';
 import { showDate } from '../route/tour-date';
 import { standingOf } from './dates-shown';
 import css from './road.module.css';
@@ -52,12 +54,9 @@ export function DateRow({ stop, onClick }: Pick<RowProps, 'stop' | 'onClick'>) {
       <span class="small block truncate">{long}</span>
       <Place stop={stop} />
       <span class="small line-clamp-2 leading-tight">
-        <span>{standingOf(stop, state.week)}</span>
-        <span class={css.beforeLast}> </span>
-        <span class={css.last}>
-          <span>·</span>
-          <span>{formatNumber(stop.maxCapacity)} open seats</span>
-        </span>
+        <WholeParts
+          of={`${standingOf(stop, state.week)} · ${sentence`${formatNumber(stop.maxCapacity)} open seats`}`}
+        />
       </span>
     </DatedRow>
   );

@@ -1,4 +1,4 @@
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage } from '../i18n/in-language';
 
 /** "12.9M streams · Pop · Released Nov 2025": the line may only end after a dot. */
 export const WholeParts = ({ of }: { of: string }) => (
