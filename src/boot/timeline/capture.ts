@@ -31,8 +31,8 @@ interface Taken {
 const waiting = careerMemory<readonly Taken[]>(() => []);
 /** They are stored one after another. Side by side, they would hold up the career's own save. */
 const isStoring = careerMemory(() => false);
-/** If more are waiting, they get no free moment, because the copies of a career with many songs would fill the memory. */
-const mostWaiting = ({ songs }: Career): number => (songs.length < 100 ? 12 : 3);
+/** If more are waiting, they get no free moment: whoever closes the game loses them, and their copies fill the memory. */
+const MOST_WAITING = 2;
 
 const LOOK_AGAIN_MS = 600;
 /** The save of the running career comes first, but it can't hold up a past week for ever. */
@@ -56,7 +56,7 @@ function storeNext(): void {
     isStoring.set(false);
     return;
   }
-  if (waiting.value.length > mostWaiting(oldest.career)) {
+  if (waiting.value.length > MOST_WAITING) {
     void storeOldest();
     return;
   }
@@ -72,7 +72,7 @@ async function storeOldest(): Promise<void> {
   if (oldest) await keep(oldest);
   // Another career may be open by now.
   if (!isStoring.value) return;
-  const isRacing = oldest && others.length >= mostWaiting(oldest.career);
+  const isRacing = oldest && others.length >= MOST_WAITING;
   later(isRacing ? 0 : LOOK_AGAIN_MS, storeNext);
 }
 

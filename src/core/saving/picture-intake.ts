@@ -2,6 +2,7 @@ import { onPicturePicked } from '../../platform/page-life';
 import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';
+import { isDataImage } from '../images/picture';
 import { mergeImageStore } from '../images/write-pictures';
 import { saveGame } from '../page';
 import { currentSlot } from '../slots/app-state';
@@ -33,6 +34,16 @@ export async function keepPicture(key: string, picture: string | null): Promise<
   saveGame();
   const isSaved = (await settled(flushSaveNow)) === true;
   return isStored && isSaved;
+}
+
+/**
+ * Call this when something with a picture of the player's own is confirmed. If the page ends, it still writes the career,
+ * but no picture any more, so this saves both at once.
+ */
+export function saveWithPicture(picture: unknown): void {
+  if (!isDataImage(picture)) return;
+  saveGame();
+  void settled(flushSaveNow);
 }
 
 async function settled(write: () => Promise<unknown>): Promise<unknown> {
