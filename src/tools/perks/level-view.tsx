@@ -2,10 +2,7 @@ import { useState } from 'preact/hooks';
 import { CAREER_LEVELS } from '../../career/levels/career-levels.data';
 import { mogulApplyCareerLevel, mogulUseNormalCareerProgression } from '../../career/levels/fixed-level';
 import { LevelEmblem } from '../../career/levels/level-emblem';
-import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
-import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MainButton } from '../../ui/main-button';
 import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
@@ -51,9 +48,6 @@ export function LevelView() {
         />
       </div>
       <p class="small mt-3">{CAREER_LEVELS[chosen]!.desc}</p>
-      <p class="small mt-2">
-        {sentence`A song reaches ${formatCompact(getLevelCeilings(chosen).streamPerSong)} streams a week at most.`}
-      </p>
     </Page>
   );
 }

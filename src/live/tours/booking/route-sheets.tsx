@@ -141,10 +141,12 @@ function Preview() {
           ))}
         </Growing>
       </ul>
-      <MainButton icon="check" onClick={confirm}>
-        Confirm {counted(dates.length, 'date')}
-      </MainButton>
-      <PlainButton onClick={() => openRouteBuilder(mode)}>Start over</PlainButton>
+      <div class="sheet-dock grid gap-2">
+        <MainButton icon="check" onClick={confirm}>
+          Confirm {counted(dates.length, 'date')}
+        </MainButton>
+        <PlainButton onClick={() => openRouteBuilder(mode)}>Start over</PlainButton>
+      </div>
     </>
   );
 }

@@ -16,9 +16,15 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
+import { DEFAULT_AVATAR } from '../../../ui/sleeve';
+import { unknownArtist } from '../../../ui/unknown-artist';
 import { checkWire, executeTransfer, otherCareers } from './send';
 
 export const openTransferMenu = (): void => showModal('Multiverse Transfer', Careers);
+
+/** Without a photo, the other artist looks as in the list of careers, not like the one who is playing. */
+const portraitOf = ({ avatar, genre, sex }: SlotMeta): string | null =>
+  avatar === DEFAULT_AVATAR ? unknownArtist({ genre, sex: sex ?? 'Male' }) : avatar;
 
 function Careers() {
   const careers = otherCareers();
@@ -42,7 +48,7 @@ function Careers() {
       {careers.map((career) => (
         <SheetRow
           key={career.slot}
-          picture={<Avatar name={career.name} picture={career.avatar} size={44} />}
+          picture={<Avatar name={career.name} picture={portraitOf(career)} size={44} />}
           value={
             <>
               Slot {career.slot}: <bdi>{career.name}</bdi>
