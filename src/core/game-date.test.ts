@@ -38,6 +38,7 @@ test.each(ZONES)('a career stored in %s has the same days everywhere', (origin) 
 
 test.each<[what: string, stored: unknown, week: number, day: string | undefined]>([
   ['the day after weeks in jail', '2024-01-29T11:30:00.000Z', 5, 'Jan 29, 2024'],
+  ['a day beside the one on which its week begins', '2026-12-31T11:30:00.000Z', 1, 'Dec 31, 2026'],
   ['the same in an older career', '2024-01-29T08:00:00.000Z', 5, 'Jan 29, 2024'],
   ['an older career that went west and on', '2024-02-07T23:00:00.000Z', 6, 'Feb 8, 2024'],
   ['the year 77', '0077-12-22T11:30:00.000Z', 48, 'Dec 22, 77'],

@@ -34,14 +34,14 @@ export function gameDateOf({ date, week, songs }: Pick<Career, 'date' | 'week' |
  * career away from those days.
  */
 export function readGameDay(stored: unknown, week: number): Date | null {
-  const moment = readMoment(stored);
+  if (stored instanceof Date) return isDate(stored) ? stored : null;
+  const moment = new Date(typeof stored === 'string' || typeof stored === 'number' ? stored : Number.NaN);
   if (!isDate(moment)) return null;
   const [year, month, day] = [moment.getUTCFullYear(), moment.getUTCMonth(), moment.getUTCDate()];
-  const isOurs = moment.getUTCHours() === STORED_HOUR && moment.getUTCMinutes() === STORED_MINUTE;
+  const isExact = moment.getUTCHours() === STORED_HOUR && moment.getUTCMinutes() === STORED_MINUTE;
+  if (isExact) return gameDay(year, month, day);
   const beside = [0, -1, 1].map((days) => gameDay(year, month, day + days));
-  return (
-    beside.find((each) => each.getDate() === firstDayOf(week)) ?? (isOurs ? beside[0]! : dayHere(moment))
-  );
+  return beside.find((each) => each.getDate() === firstDayOf(week)) ?? dayHere(moment);
 }
 
 const dayHere = (moment: Date): Date => gameDay(moment.getFullYear(), moment.getMonth(), moment.getDate());
@@ -56,10 +56,5 @@ export function dateOfWeek(week: number, firstYear: number): Date {
 }
 
 const yearsBefore = (week: number): number => Math.floor((week - 1) / WEEKS_A_YEAR);
-
-const readMoment = (date: unknown): Date =>
-  date instanceof Date
-    ? date
-    : new Date(typeof date === 'string' || typeof date === 'number' ? date : Number.NaN);
 
 const isDate = (date: Date): boolean => !Number.isNaN(date.getTime());

@@ -3,7 +3,7 @@ import { gameDay } from '../calendar';
 import { seededChance } from '../chance';
 import { storedDay } from '../game-date';
 import { letterPicture, titleCover } from '../letter-picture';
-import { blankCareer } from '../record/career';
+import { blankCareer, type Career } from '../record/career';
 import { noReach } from '../record/chirp';
 import { makeProject } from '../record/project';
 import { makeSong } from '../record/song';
@@ -204,10 +204,11 @@ test('what a post carries can be shown, or is gone', () => {
 });
 
 test('the game date is the stored day, else where a release puts it, else now', () => {
-  vi.useFakeTimers({ now: 5_000 });
+  const today = gameDay(2030, 11, 31);
+  vi.useFakeTimers({ now: today });
   const day = gameDay(2031, 4, 22);
   for (const date of [day, day.getTime(), storedDay(day)]) expect(load({ date }).date).toEqual(day);
-  for (const date of ['soon', null]) expect(load({ date }).date).toEqual(gameDay(1970));
+  for (const date of ['soon', null]) expect(load({ date }).date).toEqual(today);
   const songs = [song(1, 'Waiting'), { ...song(2, 'Out'), releasedWeek: 50, releaseYear: 78 }];
   const recovered = load({ date: null, week: 103, songs }).date;
   expect([recovered.getFullYear(), recovered.getMonth(), recovered.getDate()]).toEqual([79, 1, 15]);
@@ -283,6 +284,7 @@ test('whatever lies in the store becomes a career that can be played and saved',
   const shape = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
   const blank = Object.entries(blankCareer());
+  const asStored = (career: Career) => JSON.stringify({ ...career, date: storedDay(career.date) });
 
   for (let round = 0; round < 300; round++) {
     const career = rehydrate(Math.floor(next() * 4), JSON.parse(mangled(whole)));
@@ -300,8 +302,8 @@ test('whatever lies in the store becomes a career that can be played and saved',
       expect(new Set(list.map(({ id }) => String(id))).size).toBe(list.length);
     }
     // A repaired career must pass unchanged the second time.
-    const text = JSON.stringify(career);
-    expect(JSON.stringify(rehydrate(2, JSON.parse(text)))).toBe(text);
+    const text = asStored(career);
+    expect(asStored(rehydrate(2, JSON.parse(text)))).toBe(text);
   }
   expect(({} as { cash?: number }).cash).toBeUndefined();
 });
