@@ -16,16 +16,17 @@ const SAID_BY_THE_WORLD = [
   /^apps\/mail\/contacts/,
   /^business\/(exchange\/stocks|labels\/(letters|mates\/(scouting\.data|sign-off))|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
-  /^common\/(outlets|posts)/,
+  /^common\/(banned-words|outlets|posts)/,
   /^core\/(record\/|saving\/|slots\/|images\/|letter-picture)/,
   /^data\/(artist-(?!packs\.ts)|bands|collab-roster|genres|labels|names|native|picture|radio|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
-  /^imaging\/(magazine\/layouts|products\/graphics)/,
+  /^imaging\/(cards|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/genres|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
-  /^shell\/look\/fonts/,
+  /^shell\/(features|guards\/survive|look\/fonts)/,
+  /^sim\/week\/phases/,
   /^tools\/member\/identity\/(actors|rebrand)/,
   /^ui\/gallery/,
   /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
@@ -51,22 +52,37 @@ function asFilledIn(text) {
   return gaps > 0 ? [...new Set([inForm('$1'), inForm('$2')])] : [text];
 }
 
-/** "week" and "weeks", or any two texts of which one is shown. */
-const eitherOf = ({ type, consequent, alternate }) =>
-  type === 'ConditionalExpression' && consequent.type === 'Literal' && alternate.type === 'Literal'
-    ? [String(consequent.value), String(alternate.value)]
-    : null;
+const GAP = '\0';
 
-/** A text with its gaps as {1}, {2} …, once for each choice that it leaves. A piece is a text, a choice or a gap. */
-function withGaps(pieces) {
-  let gaps = 0;
-  return pieces.reduce(
-    (texts, piece) => {
-      const ends = piece === null ? [`{${++gaps}}`] : [piece].flat();
-      return ends.flatMap((end) => texts.map((text) => text + end));
-    },
+/** Every text that the pieces can make. A piece is a text, a choice or a gap. */
+const everyTextOf = (pieces) =>
+  pieces.reduce(
+    (texts, piece) => [piece ?? GAP].flat().flatMap((end) => texts.map((text) => text + end)),
     [''],
   );
+
+/** The same with the gaps as {1}, {2} … */
+const withGaps = (pieces) =>
+  everyTextOf(pieces).map((text) => {
+    let gaps = 0;
+    return text.replaceAll(GAP, () => `{${++gaps}}`);
+  });
+
+const isText = ({ type }) => type === 'Literal' || type === 'TemplateLiteral';
+const textsOf = (node) => (node.type === 'Literal' ? [String(node.value)] : everyTextOf(piecesOf(node)));
+
+/** What is translated by itself: a longer sentence, or a fact such as " · 20 energy". */
+const STANDS_ALONE = /^\p{Lu}\S* \S|^ ?[·•|—] /u;
+
+/** "week" and "weeks", or two ends of a text of which one is shown. */
+function eitherOf({ type, consequent, alternate, operator, right }) {
+  const choice =
+    type === 'ConditionalExpression' ? [consequent, alternate] : operator === '&&' ? [right] : [];
+  if (choice.length === 0 || !choice.every(isText)) return null;
+  const texts = choice.flatMap(textsOf);
+  const areWords = choice.length === 2 && choice.every(({ type }) => type === 'Literal');
+  if (!areWords && texts.some((text) => STANDS_ALONE.test(text))) return null;
+  return choice.length === 1 ? [...texts, ''] : texts;
 }
 
 /** Names and longer texts stay gaps. Small words and the ends of words can't be translated by themselves. */
@@ -85,17 +101,22 @@ const asShown = ({ value }) =>
   value.replace(/^\s*\n\s*|\s*\n\s*$/g, '').replace(/&(\w+);/g, (whole, name) => SIGNS[name] ?? whole);
 
 /** Whether what stands between two tags is an element, and no text. */
-const isElement = ({ type, operator, consequent, alternate, callee }) =>
-  type.startsWith('JSX') ||
-  operator === '&&' ||
-  callee?.property?.name === 'map' ||
-  (type === 'ConditionalExpression' && (isElement(consequent) || isElement(alternate)));
+const isElement = (node) =>
+  node.type.startsWith('JSX') ||
+  (node.operator === '&&' && !eitherOf(node)) ||
+  node.callee?.property?.name === 'map' ||
+  (node.type === 'ConditionalExpression' && (isElement(node.consequent) || isElement(node.alternate)));
 
-/** Whether a text in the code is meant for people: a sentence, or a word with a capital. */
+/** Classes, styles and names of files. */
+const FOR_THE_BROWSER =
+  /[="[]|[a-z]\(|\.(jpg|png)\b|(^| )(-?[a-z]+-[\d[]|(bg|border|font|hub|object|text)-)|^italic /;
+
+/** Whether a text in the code is meant for people: several words, or one with a capital. */
 const isForPeople = (text) =>
-  /^[\p{Lu}\d“"'{+−–$€#…(•·@✓✗]/u.test(text) &&
-  (/ \(?[\p{L}{]/u.test(text) ||
-    /^\p{Lu}[\p{L}’'&-]{2,}[.!?…:]?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
+  /^[\p{L}\d“"'{+−–$€#…(•·@✓✗]/u.test(text) &&
+  (/ [(+]?[\p{L}{]/u.test(text) ||
+    /^\p{Lu}[\p{L}’'&-]{2,}(\.\.\.|[.!?…:])?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
+  !(/^\p{Ll}/u.test(text) && FOR_THE_BROWSER.test(text)) &&
   !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
     text,
   );
@@ -103,6 +124,15 @@ const isForPeople = (text) =>
 /** Values of pictures and styles that stand where texts could. */
 const DRAWN =
   /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|min\(|assets\/|[a-z]+[A-Z]\w*$|[a-z]+(-[a-z]+)*-\{1\}$)/;
+
+/** Calls whose words are for the code, or are said by the world. */
+const SAID_ELSEWHERE = /^(closest|once|split|steps|addPostToFeed|printStory|sendMail)$/;
+
+/** Properties that name a state or a kind, as `UNSEEN` does for attributes. */
+const OF_THE_CODE = /^(genres|id|key|leadsTo|paintOrder|phase|shows|terms|type)$/;
+
+/** Properties and attributes in which a word may begin with a small letter. */
+const READ = /^(caption|label|line|note|unit)$/;
 
 const holdsWords = (text) => /\p{L}{2}/u.test(text.replace(/\{\d+\}/g, '')) && !DRAWN.test(text);
 
@@ -119,9 +149,18 @@ export function textsIn(path, code) {
   const unseen = [];
   /** Sentences are noted by their tag, and only what stands in their gaps is left to guess. */
   const sentences = new Set();
+  const guessed = new Set();
   /** Texts that stand between the tags of a screen, so they are seen for sure. */
   const seen = new Set();
   const hide = (node) => node && unseen.push(node);
+  /** Words such as "on its way" that the code compares or uses as keys. They begin with a small letter. */
+  const codes = new Set();
+  const beginsSmall = (node) => node && /^\[?['`]\p{Ll}/u.test(code.slice(node.start, node.end));
+  const isCode = (node) => {
+    if (!beginsSmall(node)) return;
+    hide(node);
+    codes.add(node.value);
+  };
   const isUnseen = ({ start }) =>
     sentences.has(start) || unseen.some((node) => node.start <= start && start < node.end);
   const guess = (node, ...texts) => {
@@ -130,7 +169,7 @@ export function textsIn(path, code) {
       // "🌿 Natural" is translated without its picture.
       const words = folded(text).replace(/^\p{Extended_Pictographic}\uFE0F? /u, '');
       if (seen.has(node.start)) note(text);
-      else if (isForPeople(words)) note(words);
+      else if (isForPeople(words)) guessed.add(words);
     }
   };
   /** Text and figures that stand beside each other are drawn as one text. */
@@ -168,10 +207,25 @@ export function textsIn(path, code) {
     note(`{1} ${many}`);
   };
   new Visitor({
-    Property: line,
+    Property(node) {
+      const { key, value } = node;
+      isCode(key);
+      const words = [value, value.consequent, value.alternate].filter(beginsSmall);
+      if (READ.test(key.name)) words.forEach(see);
+      if (OF_THE_CODE.test(key.name)) words.forEach(isCode);
+      line(node);
+    },
+    TSLiteralType: ({ literal }) => isCode(literal),
+    BinaryExpression: ({ left, right }) => [left, right].forEach(isCode),
+    SwitchCase: ({ test }) => isCode(test),
+    // What an element is found by, not what it says.
+    ArrayExpression: ({ elements: [first, second] }) => second?.type === 'JSXElement' && isCode(first),
     CallExpression({ callee, arguments: given }) {
       const [, noun, many] = given;
-      if (callee.object?.name === 'console') given.forEach(hide);
+      const name = callee.name ?? callee.property?.name;
+      if (callee.object?.name === 'console' || SAID_ELSEWHERE.test(name))
+        [callee.object, ...given].forEach(hide);
+      if (name === 'inSense' || name === 'counted') [noun, many].forEach(hide);
       if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
         note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
@@ -186,7 +240,8 @@ export function textsIn(path, code) {
       const name = node.name.name?.name ?? node.name.name;
       const value = node.value?.expression ?? node.value;
       if (UNSEEN.test(name)) hide(value);
-      else if (value?.type === 'TemplateLiteral' || /[\p{Lu} ]/u.test(value?.value ?? '')) see(value);
+      else if (value?.type === 'TemplateLiteral' || READ.test(name) || /[\p{Lu} ]/u.test(value?.value ?? ''))
+        see(value);
     },
     JSXElement: children,
     JSXFragment: children,
@@ -202,6 +257,7 @@ export function textsIn(path, code) {
       if (typeof node.value === 'string') guess(node, ...(isTable ? [node.value] : asFilledIn(node.value)));
     },
   }).visit(parseSync(path, code).program);
+  for (const text of guessed) if (!codes.has(text)) note(text);
   return found;
 }
 

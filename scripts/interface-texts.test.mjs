@@ -35,3 +35,36 @@ test('texts are found as they will stand on the screen', () => {
     '{1} tracks & more',
   ]);
 });
+
+test('a text may begin with a small letter, unless it is meant for the code', () => {
+  const rules = `
+    type State = 'on its way' | 'here';
+    const onReleased = steps('a work is released');
+    const REASONS = ['they want more money'];
+    const look = { class: 'flex gap-2', filter: 'saturate(2) contrast(1)', file: 'club big.jpg' };
+    const figure = { label: 'Weekly', line: 'streams', key: \`row \${id}\` };
+    const note = (state: State) => state === 'on its way' ? \`after \${cut}% label cut\` : 'on its way';
+    showToast('Sending...', inSense('Cold', 'to a person'));`;
+  expect([...textsIn('rules.ts', rules)].sort()).toEqual([
+    'Cold',
+    'Cold (to a person)',
+    'Sending...',
+    'Weekly',
+    'after {1}% label cut',
+    'streams',
+    'they want more money',
+  ]);
+});
+
+test('a text with an end that is only sometimes there is found with and without it', () => {
+  const screen = `
+    export const Cost = () => (
+      <p>
+        {fee} a night{isOnTour && \` + \${way} for the way\`}
+        {isLate && 'It is late by now.'}
+      </p>
+    );`;
+  expect([...textsIn('cost.tsx', screen)]).toEqual(
+    expect.arrayContaining(['{1} a night', '{1} a night + {2} for the way', 'It is late by now.']),
+  );
+});

@@ -20,6 +20,7 @@ import {
 } from '../../core/slots/career-store';
 import { unwrap } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -139,11 +140,13 @@ function reportSuccess(
   isOpen: boolean,
   { hasArtwork, isLost }: { hasArtwork: boolean; isLost: boolean | null },
 ): void {
-  const place = isOpen ? `is now in slot ${slot}.` : `is saved in slot ${slot}. Open it from the main menu.`;
+  const place = isOpen
+    ? sentence`${name} is now in slot ${slot}.`
+    : sentence`${name} is saved in slot ${slot}. Open it from the main menu.`;
   const missing =
     (hasArtwork ? '' : ' Some artwork could not be restored.') +
     (isLost ? " The earlier version couldn't be kept." : '');
-  operationNotice('Backup Restored', `${name} ${place}${missing}`, 'success');
+  operationNotice('Backup Restored', place + missing, 'success');
 }
 
 function reportWarnings(slot: number): void {

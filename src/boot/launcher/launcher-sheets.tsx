@@ -10,7 +10,7 @@ import { closeLauncherSheet, type LauncherSheet, launcherSheet } from './sheets'
 
 const nameOf = (sheet: LauncherSheet | null): string | null => {
   if (!sheet) return null;
-  return sheet.kind === 'career' ? `career ${sheet.slot}` : sheet.kind === 'tools' ? 'tools' : sheet.mode;
+  return sheet.kind === 'career' ? `career-${sheet.slot}` : sheet.kind === 'tools' ? 'tools' : sheet.mode;
 };
 
 /**

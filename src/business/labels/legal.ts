@@ -104,15 +104,13 @@ export function signTerminationContract(): void {
   pay(price);
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
-  const masters = state.label.ownsMasters
-    ? 'you keep your masters. All promotion that the label has paid for ends today'
-    : 'the label keeps all masters of recordings with label mates that were made under the contract';
+  const { ownsMasters } = state.label;
   loseMasters();
   recallCollaborations();
   sendMail('warning', {
     sender: `Legal — ${state.label.name}`,
     subject: 'Contract Termination Confirmed',
-    body: `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${masters}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
+    body: `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${ownsMasters ? 'you keep your masters. All promotion that the label has paid for ends today' : 'the label keeps all masters of recordings with label mates that were made under the contract'}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
   });
   becomeIndependent();
   addPostToFeed(

@@ -72,7 +72,9 @@ export function FirstWeek({ song }: { song: Song }) {
       </div>
       <p class="small mt-2.5">
         {text}
-        {isExact && ` It stays fixed${isReleased(song) ? ' while lifetime streams continue growing' : ''}.`}
+        {isExact && ' '}
+        {isExact &&
+          (isReleased(song) ? 'It stays fixed while lifetime streams continue growing.' : 'It stays fixed.')}
       </p>
     </Section>
   );

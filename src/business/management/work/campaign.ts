@@ -39,8 +39,12 @@ export function runCampaign({ data }: ManagerTask<'promotion'>, manager: Manager
   }
   state.management.results.hype += hype;
   state.management.results.demand += demand;
-  const waiting = demand > 0 ? ` and +${demand} pre-release demand` : '';
-  return `Campaign delivered +${Math.round(hype)} track hype${waiting}. Included in salary; streams and chart positions are not guaranteed.`;
+  const gain = Math.round(hype);
+  const delivered =
+    demand > 0
+      ? `Campaign delivered +${gain} track hype and +${demand} pre-release demand.`
+      : `Campaign delivered +${gain} track hype.`;
+  return [delivered, 'Included in salary; streams and chart positions are not guaranteed.'].join(' ');
 }
 
 /** The effect of one campaign, depending on the player's goal. */

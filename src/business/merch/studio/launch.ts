@@ -65,8 +65,8 @@ export function checkLaunch(asked: MerchDraft): void {
   if (!name) throw new Refusal('Error', 'Name your item!');
   const most = highestPrice(type);
   if (!(price >= 1 && price <= most)) {
-    const range = `between $1 and $${formatCompact(most)}`;
-    throw new Refusal('Invalid Price', `Set a realistic price ${range} for this item.`);
+    const limit = formatCompact(most);
+    throw new Refusal('Invalid Price', `Set a realistic price between $1 and $${limit} for this item.`);
   }
   checkPrice(productionPrice(draft));
 }

@@ -36,7 +36,13 @@ export function PackDesign({ product }: { product: MerchDraft }) {
       />
       <div class="mt-3 grid grid-cols-2 gap-2 large-text:grid-cols-1 [&>button]:px-3">
         <PlainButton onClick={() => upload(putArtwork)}>
-          {`${designImg ? 'Change' : 'Upload'} ${isRecord ? 'sleeve art' : 'artwork'}`}
+          {isRecord
+            ? designImg
+              ? 'Change sleeve art'
+              : 'Upload sleeve art'
+            : designImg
+              ? 'Change artwork'
+              : 'Upload artwork'}
         </PlainButton>
         <PlainButton onClick={openMoreOptions}>{isRecord ? 'Sleeve details' : 'Edit details'}</PlainButton>
       </div>

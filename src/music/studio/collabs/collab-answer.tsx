@@ -32,7 +32,11 @@ function Answer({ answer }: { answer: CollabAnswer }) {
     case 'declined':
       return (
         <Card picture={<Emoji>😠</Emoji>} title="Deal Fell Through">
-          Management cited <b class="text-ink">{answer.reason}</b>.
+          {sentence`Management cited ${(
+            <b key="reason" class="text-ink">
+              {answer.reason}
+            </b>
+          )}.`}
           <span class="small mt-2 block">Try someone else.</span>
         </Card>
       );

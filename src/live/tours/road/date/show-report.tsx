@@ -52,7 +52,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
       <dl class="card">
         {ACCOUNT.map(([part, name]) => (
           <div key={part} class="flex items-baseline justify-between gap-3 py-1">
-            <dt class="capitalize">{name}</dt>
+            <dt>{name}</dt>
             <dd class={ledger[part] === 0 ? 'text-ink-3' : 'font-[640]'}>{formatMoney(ledger[part])}</dd>
           </div>
         ))}
@@ -75,12 +75,12 @@ const toneOf = (score: number): string =>
   score >= 75 ? 'text-up' : score >= 62 ? 'text-verdict-modest' : 'text-down';
 
 const ACCOUNT = [
-  ['operatingCost', 'operating Cost'],
-  ['performanceCost', 'performance Cost'],
-  ['headlinerCut', 'headliner Cut'],
-  ['labelCut', 'label Cut'],
-  ['ticketNet', 'ticket Net'],
-  ['merchGross', 'merch Gross'],
-  ['merchCost', 'merch Cost'],
-  ['expenses', 'expenses'],
+  ['operatingCost', 'Operating Cost'],
+  ['performanceCost', 'Performance Cost'],
+  ['headlinerCut', 'Headliner Cut'],
+  ['labelCut', 'Label Cut'],
+  ['ticketNet', 'Ticket Net'],
+  ['merchGross', 'Merch Gross'],
+  ['merchCost', 'Merch Cost'],
+  ['expenses', 'Expenses'],
 ] as const satisfies readonly (readonly [keyof ShowSettlement, string])[];
