@@ -14,16 +14,16 @@ const SAID_BY_THE_WORLD = [
   /^apps\/(imusic|zezeziz)\/reviews\/(listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
   /^apps\/mail\/contacts/,
-  /^business\/(exchange\/stocks|labels\/(letters|mates\/(scouting\.data|sign-off))|management\/roster\.data|own-label\/titles)/,
+  /^business\/(exchange\/stocks|labels\/(letters|mates\/(scouting\.data|sign-off|titles))|management\/roster\.data|own-label\/titles)/,
   /^career\/awards\/(night\/press|shortlist-news)/,
   /^common\/(banned-words|outlets|posts)/,
-  /^core\/(record\/|saving\/|slots\/|images\/|letter-picture)/,
+  /^core\/(calendar|record\/|saving\/|slots\/|images\/|letter-picture)/,
   /^data\/(artist-(?!packs\.ts)|bands|collab-roster|genres|labels|names|native|picture|radio|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
   /^imaging\/(cards|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|reviews)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
-  /^music\/(album-creator\/genres|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
+  /^music\/(album-creator\/(genres|label-album\/titles)|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/(features|guards\/survive|look\/fonts)/,
   /^sim\/week\/phases/,
@@ -261,6 +261,10 @@ export function textsIn(path, code) {
   return found;
 }
 
+/** Cities are translated. Their venues keep their names. */
+const CITIES = 'live/tours/venues/cities.data.ts';
+const citiesIn = (code) => [...code.matchAll(/^ {2}\['([^']+)', '[A-Z]{2}'/gm)].map(([, city]) => city);
+
 /** Where the world speaks, only notices and refusals are the game's own. */
 function noticesIn(code) {
   const notices = [];
@@ -284,6 +288,7 @@ const files = () =>
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
   const texts = new Map(SMALL_TEXTS.map((text) => [text, 'i18n/translate.ts']));
+  for (const city of citiesIn(readFileSync(resolve(GAME, CITIES), 'utf8'))) texts.set(city, CITIES);
   for (const [path, code] of files()) {
     for (const text of textsIn(path, code)) {
       if (!texts.has(text)) texts.set(text, path);

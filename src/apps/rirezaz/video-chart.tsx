@@ -1,5 +1,6 @@
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { catalogue } from './catalogue';
@@ -29,7 +30,7 @@ export function VideoChart() {
         ) : (
           <Table
             label="Music videos"
-            heads={['Pos', 'Video', 'Views', 'Source']}
+            heads={['Pos', 'Video', 'Views', inSense('Source', 'of a figure')]}
             rows={videos.map(({ id, title, artist, views, isMine }, place) => ({
               key: `${id} ${title}`,
               isMine,

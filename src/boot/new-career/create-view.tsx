@@ -2,6 +2,7 @@ import type { ComponentType } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { showToast } from '../../core/page';
 import { Refusal } from '../../core/refusal';
+import { inSense } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -86,7 +87,7 @@ function Header({ step }: { step: number }) {
             <b class="text-violet-light">CVT</b> Create Your Star
           </p>
           <h1 class="figure mt-1 text-[26px]" id="create-step-title">
-            {CREATE_STEPS[step - 1]}
+            {inSense(CREATE_STEPS[step - 1]!, 'upbringing')}
           </h1>
         </div>
         <span class="small mr-2 self-end pb-1" id="create-step-count">
@@ -103,7 +104,7 @@ function Header({ step }: { step: number }) {
               id={`step-label-${index + 1}`}
               aria-current={index + 1 === step ? 'step' : undefined}
             >
-              {index + 1}. {name}
+              {index + 1}. {inSense(name, 'upbringing')}
             </li>
           ))}
         </ol>

@@ -1,5 +1,5 @@
 import type { Difficulty } from '../../core/record/identity';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { SectionTitle } from '../../ui/section-title';
 import { PeekingRecord } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
@@ -47,7 +47,7 @@ export function DestinyStep() {
         <dl class="min-w-0 flex-1">
           <Fact id="prev-name" name="Artist" value={artist.name} />
           <Fact id="prev-genre" name="Genre" value={inLanguage(artist.genre)} />
-          <Fact id="prev-origin" name="Origin" value={inLanguage(artist.origin)} />
+          <Fact id="prev-origin" name={inSense('Origin', 'upbringing')} value={inLanguage(artist.origin)} />
         </dl>
       </div>
     </>

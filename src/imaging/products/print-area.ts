@@ -87,5 +87,8 @@ export function placesOn(look: ProductLook, side: GarmentSide): [name: string, p
   if (!hasStudioPictures(look)) return [];
   const { type } = look;
   const places = Object.entries<PrintPlace>(PLACES[type === 'tote' || type === 'beanie' ? type : 'cloth']);
-  return places.map(([name, place]) => [name === 'Full front' ? `Full ${side}` : name, place]);
+  return places.map(([name, place]) => [
+    name === 'Full front' && side === 'back' ? 'Full back' : name,
+    place,
+  ]);
 }

@@ -31,7 +31,14 @@ export function JobCentre() {
   return (
     <Page
       title="Job Center"
-      top={<SegmentedTabs label="Jobs" tabs={TABS} current={tab} onChange={jobTab.set} />}
+      top={
+        <SegmentedTabs
+          label="Jobs"
+          tabs={TABS.map(([id, name]) => [id, inSense(name, 'jobs')] as const)}
+          current={tab}
+          onChange={jobTab.set}
+        />
+      }
       id="jobs-content"
       list={tab}
     >

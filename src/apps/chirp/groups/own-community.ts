@@ -68,7 +68,10 @@ export function toggleRestriction(): void {
   if (!myCommunity) return;
   myCommunity.restricted = !myCommunity.restricted;
   showOwn();
-  showToast('Settings Updated', `Posting is now ${myCommunity.restricted ? 'Restricted' : 'Public'}.`);
+  showToast(
+    'Settings Updated',
+    myCommunity.restricted ? 'Posting is now Restricted.' : 'Posting is now Public.',
+  );
 }
 
 /** Pays for an ad that brings new members. */

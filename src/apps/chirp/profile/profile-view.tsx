@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { PostList } from '../feed/post-list';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
@@ -32,7 +33,7 @@ export function ProfileView({ handle }: Pages['profile']) {
             onClick={() => setChirpProfileTab(tab)}
           >
             <ChirpIcon name={icon} size={16} />
-            {name}
+            {inSense(name, 'in posts')}
           </button>
         ))}
       </nav>

@@ -1,4 +1,5 @@
 import { open, pickImage } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -60,7 +61,7 @@ export function NewStoryPage() {
               {TOOLS.map(([name, icon]) => (
                 <li key={name}>
                   <Icon name={icon} />
-                  {name}
+                  {inSense(name, 'of a picture')}
                 </li>
               ))}
             </ul>

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { RenewalOffer } from '../../../core/record/business';
 import { state } from '../../../core/state';
 import type { RecordLabel } from '../../../data/labels.data';
+import { inSense } from '../../../i18n/in-language';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -55,7 +56,7 @@ export function ContractSigned({ offer }: { offer: Offer }) {
         <Line name="Royalty rate">{royalty}%</Line>
         <Line name="Deal type">{dealType}</Line>
         <Line name="Masters" tone={ownsMasters ? 'up' : 'down'}>
-          {ownsMasters ? 'You own' : 'Label owns'}
+          {ownsMasters ? inSense('You own', 'masters') : 'Label owns'}
         </Line>
         <Line name="Albums owed">{albums}</Line>
       </section>

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { Cover } from '../../../ui/cover';
@@ -50,7 +51,7 @@ export function EditionsView({ id }: { id: Project['id'] }) {
               </b>
               <span class="small block">
                 {item.vinylData.editionType || 'Vinyl'} ·{' '}
-                {item.status === 'preorder' ? 'Pre-order' : 'Available'}
+                {item.status === 'preorder' ? 'Pre-order' : inSense('Available', 'on sale')}
               </span>
               <span class="small block">
                 {sentence`${formatCompact(copiesSold(item))} sold · ${formatCompact(count(item.stock))} in stock · ${inWholeDollars(item.revenue)} revenue`}

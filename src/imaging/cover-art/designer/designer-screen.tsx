@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { Watched } from '../../../core/live';
+import { inSense } from '../../../i18n/in-language';
 import { LEVEL } from '../../../shell/overlays/levels';
 import { useDialog } from '../../../shell/overlays/use-dialog';
 import { LoadingCard } from '../../../shell/stand-in';
@@ -123,7 +124,7 @@ const Tabs = ({ current }: { current: Tool }) => (
         aria-selected={id === current}
         onClick={() => tool.set(id)}
       >
-        {name}
+        {inSense(name, 'of a picture')}
       </button>
     ))}
   </div>

@@ -37,7 +37,7 @@ export function ProductionPage() {
             ['Started', `Week ${shoot.startedWeek}`],
             ['Current shoot week', `${weeksDone} of ${weeks}`],
             ['Expected wrap', `Week ${state.week + left}`],
-            ['Distribution', capitalised(shoot.distribution)],
+            [inSense('Distribution', 'of a film'), capitalised(shoot.distribution)],
           ]}
         />
         <SectionTitle title="Production Team" />

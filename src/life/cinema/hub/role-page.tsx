@@ -67,7 +67,7 @@ function Audition({ offer, onRejected }: AuditionProps) {
           <FigureTile label={inSense('Script', 'of a film')} figure={`${offer.scriptQuality}/100`} />
           <FigureTile label="Budget" figure={inCompact(offer.budget)} />
           <FigureTile label="Schedule" figure={`${weeks} weeks`} />
-          <FigureTile label="Distribution" figure={capitalised(offer.distribution)} />
+          <FigureTile label={inSense('Distribution', 'of a film')} figure={capitalised(offer.distribution)} />
         </div>
         {conflicts.length > 0 && (
           <div role="note" class="card mt-5 border-down/40!">

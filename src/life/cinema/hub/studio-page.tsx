@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { AmountField } from '../../../ui/amount-field';
@@ -83,7 +84,7 @@ export function StudioPage() {
       <Money film={film} />
       <Below>
         <Choices
-          label="Distribution"
+          label={inSense('Distribution', 'of a film')}
           choices={RELEASES}
           chosen={film.distribution}
           show={capitalised}

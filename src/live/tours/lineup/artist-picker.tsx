@@ -32,7 +32,12 @@ function ArtistPicker() {
         openTourSheet('ARTIST CONTRACT', Contract);
       }}
     >
-      <SegmentedTabs label="Their role" tabs={ROLES} current={role} onChange={setRole} />
+      <SegmentedTabs
+        label="Their role"
+        tabs={ROLES.map(([id]) => [id, roleName(id)] as const)}
+        current={role}
+        onChange={setRole}
+      />
     </ArtistList>
   );
 }

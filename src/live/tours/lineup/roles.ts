@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import type { LineupRole } from '../artist-fee';
 
 export const ROLES: readonly (readonly [id: LineupRole, name: string])[] = [
@@ -6,4 +7,5 @@ export const ROLES: readonly (readonly [id: LineupRole, name: string])[] = [
   ['opening', 'Opener'],
 ];
 
-export const roleName = (role: LineupRole): string => ROLES.find(([id]) => id === role)![1];
+export const roleName = (role: LineupRole): string =>
+  inSense(ROLES.find(([id]) => id === role)![1], 'on the bill');

@@ -1,7 +1,7 @@
 import { inOneLine } from '../../../common/price';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatMoney, formatNumber } from '../../../core/format';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { titleSize } from '../../../music/catalog/title-field';
@@ -48,7 +48,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
       </div>
       <div class="pt-3">
         <SegmentedTabs
-          label="Reach"
+          label={inSense('Reach', 'of a tour')}
           tabs={TOUR_REACHES}
           current={reach}
           onChange={(next) => changePlan({ reach: next })}

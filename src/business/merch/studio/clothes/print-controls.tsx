@@ -1,4 +1,5 @@
 import type { ApparelGraphic } from '../../../../core/record/merch';
+import { inSense } from '../../../../i18n/in-language';
 import { PRINT_FONTS } from '../../../../imaging/products/garment';
 import { placesOn } from '../../../../imaging/products/print-area';
 import { Amount } from '../../../../ui/amount';
@@ -59,7 +60,7 @@ function Controls({ product, print }: { product: MerchDraft; print: ApparelGraph
                 isOn={print.x === x && print.y === y && scale === size}
                 onClick={() => change({ x, y, scale: size })}
               >
-                {name}
+                {inSense(name, 'side')}
               </Chip>
             ))}
           </div>

@@ -1,3 +1,4 @@
+import { inSense } from '../../../../i18n/in-language';
 import { Amount } from '../../../../ui/amount';
 import { draft } from '../design';
 import css from '../designer.module.css';
@@ -12,7 +13,7 @@ export const FilterPanel = ({ design }: PanelProps) => (
       {COVER_FILTERS.map(([bgFilter, label]) => (
         <Tile
           key={label}
-          name={label}
+          name={inSense(label, 'of a picture')}
           isOn={bgFilter === design.bgFilter}
           onClick={() => changeDesign({ bgFilter })}
         >

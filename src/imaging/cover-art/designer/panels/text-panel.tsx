@@ -92,7 +92,7 @@ function TextEditor({ layer }: { layer: TextLayer }) {
                 fontSize: textSize(17),
               }}
             >
-              {label}
+              {inSense(label, 'of letters')}
             </span>
           </Chip>
         ))}
