@@ -20,7 +20,8 @@ test('who reads nothing but the screen finds a job, records a first song and rel
   let week = 1;
   for (; week < PATIENCE; week++) {
     await dismissToast(page);
-    if (/K|M/.test((await cash.textContent())!) && Number.parseFloat((await cash.textContent())!) >= 5) break;
+    // A song costs $5,000, and "5.0K" can be a few dollars less.
+    if (/K|M/.test((await cash.textContent())!) && Number.parseFloat((await cash.textContent())!) > 5) break;
     const findJob = dashboard.getByRole('button', { name: 'Find a job' });
     // Whoever has one needs no other.
     if (await findJob.isVisible()) {
