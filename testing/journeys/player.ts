@@ -40,11 +40,21 @@ export async function openCareer(page: Page, name: string): Promise<void> {
     await rename(whole, shared);
   }
   await putOffLeaks(page);
-  // On a page of the same server that isn't the game, which would write its own.
-  await page.goto('/assets/avatar.svg');
+  // The game would write its own.
+  await openBlank(page);
   await page.evaluate(fillStore, phone.replaceAll(SOMEBODY, name));
   await openGame(page);
   await enterCareer(page, name);
+}
+
+/**
+ * An empty page at the game's own address, for work on its store. It has an icon, as some browsers would look for one and
+ * log that there is none.
+ */
+export async function openBlank(page: Page): Promise<void> {
+  const body = '<title>Blank</title><link rel="icon" href="data:,">';
+  await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body }), { times: 1 });
+  await page.goto('/blank');
 }
 
 async function phoneWithCareer(page: Page): Promise<string> {

@@ -1,14 +1,9 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type BrowserContext, chromium, type Page } from '@playwright/test';
+import { type BrowserContext, chromium } from '@playwright/test';
 import { expect, test } from './journey';
-
-/** An empty page at the game's own address, so that only the store is at work. */
-async function openBlank(page: Page): Promise<void> {
-  await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body: '<title>Store' }));
-  await page.goto('/blank');
-}
+import { openBlank } from './player';
 
 const STORE = '/src/platform/store/browser-store.ts';
 
@@ -33,7 +28,7 @@ test('a career and its pictures are there after a reload', async ({ page }) => {
   }, given);
   expect(written).toEqual([true, true, true, true]);
 
-  await page.reload();
+  await openBlank(page);
   const found = await page.evaluate(async ({ STORE }) => {
     const store = (await import(STORE)).browserStore();
     return {
@@ -107,7 +102,7 @@ test('a career in pieces is read as it was saved, and only what has changed is w
   const whole = sizes[0]!;
   expect(sizes.map((size) => size > whole / 2)).toEqual([true, true, false, false, true, false, true, false]);
 
-  await page.reload();
+  await openBlank(page);
   const afterwards = await page.evaluate(
     async ({ STORE, KEY }) => {
       const store = (await import(STORE)).browserStore();
