@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career } from '../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../testing/memory-store';
 import { openPhone, settled } from '../../testing/phone';
+import { wait } from '../core/wait';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -19,9 +20,11 @@ interface Start {
   mark?: string;
   address?: string;
   isAndroid?: boolean;
+  /** When the texts of the player's language are there, in milliseconds. */
+  speaksAfter?: number;
 }
 
-async function start(store: MemoryStore, { mark, address = '', isAndroid }: Start = {}) {
+async function start(store: MemoryStore, { mark, address = '', isAndroid, speaksAfter = 0 }: Start = {}) {
   const phone = await openPhone(store);
   const memory = new Map(mark ? [['cvt_autoenter', mark]] : []);
   vi.stubGlobal('sessionStorage', {
@@ -43,7 +46,7 @@ async function start(store: MemoryStore, { mark, address = '', isAndroid }: Star
   const { isLauncherShown } = await import('./launcher/launcher');
   let tookMs = 0;
   const began = Date.now();
-  void startGame().then(() => {
+  void startGame(wait(speaksAfter)).then(() => {
     tookMs = Date.now() - began;
   });
   await vi.advanceTimersByTimeAsync(20_000);
@@ -69,6 +72,18 @@ test.each<[string, Start, string]>([
   expect(opens).toBe(expected);
   expect(tookMs).toBeGreaterThanOrEqual(1_200);
 });
+
+test.each([
+  [3_000, 3_000],
+  [60_000, 6_000],
+])(
+  'the launcher waits for a language that takes %i ms, but no longer than that',
+  async (speaksAfter, expected) => {
+    const { opens, tookMs } = await start(await storeWithCareer(), { speaksAfter });
+    expect(opens).toBe('launcher');
+    expect(Math.round(tookMs / 1_000)).toBe(expected / 1_000);
+  },
+);
 
 test('a card without its career goes, and is worth more tries where the store cannot be sure', async () => {
   const lost = await storeWithCareer();

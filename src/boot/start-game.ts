@@ -19,17 +19,20 @@ import {
 import { fetchGame } from './the-game';
 
 const SPLASH_MS = 1_200;
+/** On a very slow network, English is better than waiting longer. */
+const LANGUAGE_MS = 6_000;
 
 /**
- * Starts the game. The splash is shown while everything is read. Then either the launcher opens or, after a reload, the
- * last career.
+ * Starts the game. The splash is shown while everything is read, and until the game speaks the player's language. Then
+ * either the launcher opens or, after a reload, the last career.
  */
-export async function startGame(): Promise<void> {
+export async function startGame(isSpoken: Promise<void> = Promise.resolve()): Promise<void> {
   const isRecovered = isNativeRecovery();
   const target = takeReloadTarget();
   // The player expects to return to a career, which needs the rest of the game.
   if (isRecovered || target) fetchGameAhead();
-  await Promise.all([readEverything().then(fetchGameAhead), wait(SPLASH_MS)]);
+  const isReadable = Promise.race([isSpoken, wait(LANGUAGE_MS)]);
+  await Promise.all([readEverything().then(fetchGameAhead), wait(SPLASH_MS), isReadable]);
   // If two pages were opened at the same time, this one stops here. Reading the store would take over the game again.
   if (session.isTakenOver) {
     hideSplash();

@@ -43,6 +43,12 @@ export const asSearched = (english: string): string => {
   return shown === english ? english : `${shown}\n${english}`;
 };
 
+const collator = new Intl.Collator();
+
+/** Sorts texts of the game as the player reads them, by the rules of their language. */
+export const asShownInOrder = (one: string, other: string): number =>
+  collator.compare(inLanguage(one), inLanguage(other));
+
 /** For places that show a text of the game or a name. What the player has named keeps its name. */
 export const textOrName = <Shown>(shown: Shown): Shown | string =>
   typeof shown === 'string' && translator && !translator.isOwnName(shown)

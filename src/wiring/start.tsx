@@ -42,21 +42,22 @@ export function start(): void {
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
   provideGame(async () => (await import('./game')).joinGame());
-  speakPhonesLanguage();
+  const isSpoken = speakPhonesLanguage();
   render(<Phone />, document.getElementById('game')!);
   publishForShells();
   onBackKey(() => closeFrontmost() || game.value?.goBack());
   onBrowserBack(stepBack);
-  void startGame();
+  void startGame(isSpoken);
 }
 
-/** English is there at once. Other languages are fetched, and the launcher is drawn again. */
-function speakPhonesLanguage(): void {
+/** English is there at once. Other languages are fetched while the splash is showing. */
+async function speakPhonesLanguage(): Promise<void> {
   if (/^en\b/i.test(preferredLanguage())) return;
-  import('../shell/language/apply-language').then(
-    ({ applyLanguage }) => applyLanguage(),
-    (fault) => console.error('The language was not fetched', fault),
-  );
+  try {
+    await (await import('../shell/language/apply-language')).applyLanguage();
+  } catch (fault) {
+    console.error('The language was not fetched', fault);
+  }
 }
 
 /** Makes functions available to the native shells, which call them by name. */

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { closeCover, showCover } from '../../shell/overlays/covers';
 import { Icon } from '../../ui/icon';
 import { WholeWords } from '../../ui/whole-words';
@@ -36,10 +37,7 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <WholeWords class={css.loud} style={typeFor(name)}>
-      <span class="whitespace-nowrap">Good Luck,</span>{' '}
-      <span class="inline-block max-w-full">
-        <bdi>{name}</bdi>.
-      </span>
+      {sentence`Good Luck, ${<bdi class="inline-block max-w-full">{name}</bdi>}.`}
     </WholeWords>,
   ];
 }

@@ -1,6 +1,7 @@
 import { isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { albumCoverOf, albumGenreOf } from '../catalog/album-facts';
 import { trackRangeOf } from '../catalog/track-range';
 import type { TrackRow } from '../catalog/tracks';
@@ -27,7 +28,12 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
       value: `${count}/${min}`,
       isDone: count >= min,
     },
-    { icon: 'image', name: 'Cover art', value: hasCover ? 'Added' : 'Missing', isDone: hasCover },
+    {
+      icon: 'image',
+      name: 'Cover art',
+      value: hasCover ? inSense('Added', 'a cover') : 'Missing',
+      isDone: hasCover,
+    },
     { icon: 'tag', name: 'Genre', value: genre, isDone: genre !== 'Unknown' },
     {
       icon: 'stamp',

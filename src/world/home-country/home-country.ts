@@ -1,7 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { asSearched, inLanguage } from '../../i18n/in-language';
+import { asSearched, asShownInOrder } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** Moves the artist to another country. Fans that they already have there stay. */
@@ -15,8 +15,6 @@ export function relocate(code: string): void {
   showToast('Country Changed', sentence`Your career is now based in ${country.name}.`, 'success');
 }
 
-const inTheirOrder = new Intl.Collator();
-
 /** The countries that contain the text in their name or second line, sorted by the rules of the player's language. */
 export function findCountries(
   query: string,
@@ -28,5 +26,5 @@ export function findCountries(
       `${asSearched(name)}\n${asSearched(lineOf(code))}`.toLowerCase().includes(wanted),
     )
     .map(([code, { name, flag }]) => ({ code, name, flag }))
-    .sort((one, other) => inTheirOrder.compare(inLanguage(one.name), inLanguage(other.name)));
+    .sort((one, other) => asShownInOrder(one.name, other.name));
 }

@@ -6,6 +6,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { repairPresaveListings } from '../../../music/release/album/pre-saves';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
@@ -62,13 +63,15 @@ export const ownBio = (): string => {
   return bio.length >= LEAST_LETTERS ? bio : '';
 };
 
-/** The player's own biography, or one by Soundify if there is none. */
+/** The player's own biography, or one by Soundify if there is none. Call it while you draw: Soundify's is translated. */
 export function bioText(): string {
   const { name, genre, country, fans, week, date } = state;
   const home = COUNTRY_DATA[country ?? '']?.name ?? (country || 'Unknown');
   const debut = date.getFullYear() - Math.floor(week / 52);
   return (
     ownBio() ||
-    sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`
+    inLanguage(
+      sentence`${name} is ${withArticle(genre)} artist from ${theCountry(home)}. Since debuting around ${debut}, they have accumulated over ${formatCompact(fans)} dedicated fans worldwide.`,
+    )
   );
 }

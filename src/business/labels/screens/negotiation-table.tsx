@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn, sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -132,23 +133,16 @@ function Deliverables({ offer }: { offer: Offer }) {
 /** The same counts in short. */
 function Owed({ offer: { albums, singles, eps, videos } }: { offer: Offer }) {
   const works = [
-    [albums, 'Album', 'Albums'],
-    [singles, 'Single', 'Singles'],
-    [eps, 'EP', 'EPs'],
-    [videos, 'Video', 'Videos'],
+    [albums, counted(albums, 'Album')],
+    [singles, counted(singles, 'Single')],
+    [eps, counted(eps, 'EP')],
+    [videos, counted(videos, 'Video')],
   ] as const;
   return (
     <section class="card">
       <h2 class="label">What You Owe</h2>
       <ul class="mt-2 font-[620] text-[14px]">
-        {works.map(
-          ([count, one, several]) =>
-            count > 0 && (
-              <li key={one}>
-                {count} {count === 1 ? one : several}
-              </li>
-            ),
-        )}
+        {works.map(([count, shown]) => count > 0 && <li key={shown}>{shown}</li>)}
       </ul>
     </section>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatNumber } from '../../../core/format';
-import { inSense } from '../../../i18n/in-language';
+import { asSearched, inSense } from '../../../i18n/in-language';
 import { openExternalLink } from '../../../platform/links';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -8,6 +8,7 @@ import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SelectField } from '../../../ui/select-field';
+import { plainText } from '../plain-text';
 import { WeekStepper } from '../route/week-stepper';
 import { openTourSheet } from '../tour-sheet';
 import { type TourVenue, VENUE_TYPES } from '../venues/venue';
@@ -51,7 +52,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
   if (!target) return null;
 
   const countries = openCountries(target).filter((code) =>
-    countryName(code).toLowerCase().includes(search.toLowerCase()),
+    plainText(asSearched(countryName(code))).includes(plainText(search)),
   );
   const country = kept(wish.country, countries);
   const here = tourVenues.filter(({ countryId }) => countryId === country);

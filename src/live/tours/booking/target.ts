@@ -1,10 +1,11 @@
 import type { TourLineupAct, TourPlan } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
+import { asShownInOrder } from '../../../i18n/in-language';
 import { type Equipment, nightly } from '../draft/quote';
 import { contractCost } from '../route/route';
 import type { ScaleId } from '../scales';
-import { tourCountries, tourVenues } from '../venues/venue-catalogue';
+import { countryName, tourCountries, tourVenues } from '../venues/venue-catalogue';
 
 /** Where a date is added: to a plan, which is paid at its launch, or to a running tour, which is paid at once. */
 export type BookingMode = 'draft' | 'active';
@@ -59,7 +60,9 @@ export const anchorOf = ({ dates }: Pick<BookingTarget, 'dates'>): TourStop | un
 export function openCountries(target: BookingTarget): readonly string[] {
   const home = state.country === 'UK' ? 'GB' : state.country;
   const isHome = (country: string) => Number(country === home);
-  return possibleCountries(target).toSorted((one, other) => isHome(other) - isHome(one));
+  return possibleCountries(target).toSorted(
+    (one, other) => isHome(other) - isHome(one) || asShownInOrder(countryName(one), countryName(other)),
+  );
 }
 
 function possibleCountries(target: BookingTarget): readonly string[] {

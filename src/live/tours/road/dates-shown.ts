@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
+import { asSearched } from '../../../i18n/in-language';
 import { plainText } from '../plain-text';
 import { soldSoFar } from '../tickets/inventory';
 
@@ -44,7 +45,7 @@ export function datesShown(
   return schedule
     .filter((stop) => IN_TAB[tab](stop, week))
     .filter(({ countryId }) => !country || countryId === country)
-    .filter(({ city, venue }) => plainText(`${city} ${venue}`).includes(wanted))
+    .filter(({ city, venue }) => plainText(`${asSearched(city)} ${venue}`).includes(wanted))
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 

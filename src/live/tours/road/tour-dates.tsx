@@ -28,7 +28,7 @@ export function TourDates({ tour: { schedule } }: { tour: Tour }) {
       <div class="side-scroll pt-4">
         {DATE_TABS.map(([tab, name]) => (
           <Chip key={tab} isOn={tab === filter.tab} onClick={() => change({ tab })}>
-            {name}
+            {inSense(name, 'dates')}
           </Chip>
         ))}
       </div>

@@ -2,8 +2,6 @@ import { isBuzzFrozen } from '../../../common/career-guard';
 import { showToast } from '../../../core/page';
 import type { Project, PromoSettings } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../catalog/counted';
 import type { ReleaseTrack } from './launch-model';
 
 /** What each finished step of the rollout brings at the release. */
@@ -43,7 +41,7 @@ export function payRollout(project: Project, tracks: readonly ReleaseTrack[]): R
     track.weeklyStreams = Math.floor(track.weeklyStreams * (1 + 0.06 * beats));
     if (track.song) track.song.weeklyStreams = track.weeklyStreams;
   }
-  const talk = isBuzzFrozen() ? '' : ` · +${buzz} buzz`;
-  showToast('Rollout Payoff', sentence`${counted(beats, 'rollout beat')} boosted launch${talk}`, 'success');
+  const boosted = beats === 1 ? '1 rollout beat boosted launch' : `${beats} rollout beats boosted launch`;
+  showToast('Rollout Payoff', isBuzzFrozen() ? boosted : `${boosted} · +${buzz} buzz`, 'success');
   return rollout;
 }
