@@ -70,7 +70,11 @@ interface Stored {
   indexedDB: readonly {
     name: string;
     version: number;
-    stores: readonly { name: string; records: readonly { key: IDBValidKey; value: unknown }[] }[];
+    stores: readonly {
+      name: string;
+      indexes: readonly { name: string; keyPath: string; unique: boolean }[];
+      records: readonly { key: IDBValidKey; value: unknown }[];
+    }[];
   }[];
 }
 
@@ -81,8 +85,9 @@ async function fillStore(text: string): Promise<void> {
     indexedDB.deleteDatabase(name);
     const opening = indexedDB.open(name, version);
     opening.onupgradeneeded = () => {
-      for (const { name, records } of stores) {
+      for (const { name, indexes, records } of stores) {
         const store = opening.result.createObjectStore(name);
+        for (const { name, keyPath, unique } of indexes) store.createIndex(name, keyPath, { unique });
         for (const { key, value } of records) store.put(value, key);
       }
     };

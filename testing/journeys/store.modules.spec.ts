@@ -353,7 +353,8 @@ test('a page that was opened on a full device reads and removes, and has no turn
 
     const { add } = IDBObjectStore.prototype;
     const fill = () => {
-      IDBObjectStore.prototype.add = () => {
+      IDBObjectStore.prototype.add = function () {
+        this.transaction.abort();
         throw new DOMException('The device is full', 'QuotaExceededError');
       };
     };
@@ -378,6 +379,30 @@ test('a page that was opened on a full device reads and removes, and has no turn
     late: [null, false, false],
     left: 3,
   });
+});
+
+test('what an earlier version of the game has stored is there, and can be written again', async ({
+  page,
+}) => {
+  await openBlank(page);
+  const answers = await page.evaluate(async (STORE) => {
+    const earlier = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open('corvanta', 2);
+      opening.onupgradeneeded = () => {
+        const [entries, texts, turns] = ['entries', 'texts', 'turns'].map((name) =>
+          opening.result.createObjectStore(name),
+        );
+        entries!.put({ place: 0, isGood: true, summary: null }, 'a');
+        texts!.put('"early"', ['a', 0]);
+        for (const turn of [1, 2, 3]) turns!.put(true, turn);
+      };
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    earlier.close();
+    const store = (await import(STORE)).browserStore();
+    return [await store.load('a'), await store.save('a', 'late'), await store.load('a')];
+  }, STORE);
+  expect(answers).toEqual(['early', true, 'late']);
 });
 
 test('a page killed while it writes leaves the last confirmed career or a later one, whole', async ({

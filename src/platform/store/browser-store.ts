@@ -15,7 +15,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   const known = new Map<string, Entry | null>();
   /** The blocks that this page has written, by key and place. Empty while it isn't certain that they were stored. */
   const stored = new Map<string, Blocks>();
-  const ask = database(name, {
+  const { transact: ask, commit } = database(name, {
     ...events,
     onEmptied() {
       known.clear();
@@ -63,7 +63,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       putText(transaction.objectStore('texts'), [key, entry.place], json, before, now),
       entries.put(entry, key),
     ]);
-    transaction.commit();
+    commit(transaction);
     await written;
     await transaction.done;
     known.set(key, entry);

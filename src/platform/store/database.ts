@@ -11,9 +11,11 @@ interface Schema extends DBSchema {
     key: [string, place: number] | [string, place: number, block: number];
     value: string | Record<'calm' | 'restless', readonly number[]>;
   };
-  /** A number for each page that has opened the game. */
-  turns: { key: number; value: true };
+  /** The number of the page opened last. It has the pen, of which there can only be one. */
+  turns: { key: number; value: typeof PEN; indexes: { pen: number } };
 }
+
+const PEN = { pen: 1 } as const;
 
 type Connection = IDBPDatabase<Schema>;
 type Names = ('entries' | 'texts' | 'turns')[];
@@ -48,9 +50,9 @@ export interface DatabaseEvents {
 
 /**
  * The browser's database. It is opened when first needed, and again if the browser closes it. Only the page opened last
- * can write. Every page takes the next number before it reads anything, and each write checks that nobody has taken a
- * later one. So a page that wakes up after a long sleep can't overwrite newer careers. If the device is full, a page
- * can't store its number; it can still read, and takes the number before its first write.
+ * can write. Every page takes the next number, and the pen with it, before it reads anything, and no write is kept
+ * without the pen. So a page that wakes up after a long sleep can't overwrite newer careers. If the device is full, a
+ * page can't store its number; it can still read, and takes the number before its first write.
  */
 export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
@@ -79,14 +81,15 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   async function open(): Promise<Connection> {
     let isNew = false;
     try {
-      const db = await openDB<Schema>(name, 2, {
+      const db = await openDB<Schema>(name, 3, {
         upgrade(db, version) {
           isNew = version < 1;
           if (isNew) {
             db.createObjectStore('entries');
             db.createObjectStore('texts');
           }
-          db.createObjectStore('turns');
+          if (version === 2) db.deleteObjectStore('turns');
+          db.createObjectStore('turns').createIndex('pen', 'pen', { unique: true });
         },
         // Another tab with a newer version wants to upgrade the database, or the player is clearing the data.
         blocking: () => leave(opened),
@@ -132,14 +135,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   ): Promise<Result | 'timeout'> {
     if (what === 'write' && !isTurnTaken) await within(ANSWER_LIMIT, takeTurn(db), noAnswer);
     const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
-    const turns = transaction.objectStore('turns') as Turns;
-    if (what === 'remove')
-      return outcome(
-        transaction,
-        proveTurn(turns).then(() => work(transaction)),
-      );
-    if (what === 'write') holdTurn(turns);
-    return outcome(transaction, work(transaction));
+    const isAllowed = what === 'remove' ? proveTurn(transaction.objectStore('turns') as Turns) : null;
+    return outcome(transaction, isAllowed ? isAllowed.then(() => work(transaction)) : work(transaction));
   }
 
   /** A page keeps its number when it has to reopen the database, even if that was cleared. True if the number was gone. */
@@ -149,7 +146,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     turn ||= last + 1;
     if (!isTurnTaken && last >= turn) throw loseTurn();
     const isGone = isTurnTaken && last < turn;
-    await Promise.all([turn > last && transaction.store.add(true, turn), transaction.done]);
+    if (turn > last) await Promise.all([transaction.store.clear(), transaction.store.add(PEN, turn)]);
+    await transaction.done;
     isTurnTaken = true;
     return isGone;
   }
@@ -168,21 +166,23 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * Tries to add the next number. If another page has taken it, that fails and undoes the whole transaction. Since
-   * nothing has to be read first, even a write in the page's last moment arrives.
+   * Ends a transaction that writes. If another page has the pen, this one can't write it beside its own number, and that
+   * undoes everything. It has to be the very last request, because Firefox keeps the others if an earlier one fails.
+   * Since nothing has to be read first, even a write in the page's last moment arrives.
    */
-  function holdTurn(turns: Turns): void {
-    turns.add(true, turn + 1).catch((fault: DOMException) => {
+  function commit(transaction: Transaction<'readwrite'>): void {
+    const pen = transaction.objectStore('turns').put(PEN, turn);
+    pen.catch((fault: DOMException) => {
       if (fault.name === 'ConstraintError') loseTurn();
     });
-    turns.delete(turn + 1).catch(() => {});
+    transaction.commit();
   }
 
   /**
    * Runs `work` in one transaction. Resolves when the browser has written all of it to disk, or none of it. "timeout"
-   * if the browser is still busy and the write can't be cancelled any more.
+   * if the browser is still busy and the write can't be cancelled any more. What writes must end with `commit`.
    */
-  return async function transact<What extends Access, Result>(
+  async function transact<What extends Access, Result>(
     what: What,
     work: (transaction: Transaction<ModeOf<What>>) => Promise<Result>,
   ): Promise<Result | 'timeout'> {
@@ -198,7 +198,9 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       // Phones close the database of a sleeping page without telling it, so the first attempt may fail.
       return attempt(await connect(), what, work);
     }
-  };
+  }
+
+  return { transact, commit };
 }
 
 /** Chromium reports a full disk in three ways, depending on the size of the value. */
