@@ -27,6 +27,12 @@ export function Feed(props: FeedProps) {
   // While the player scrolls, cards that are already drawn are kept, so that the feed doesn't stutter. If the page is
   // redrawn, the career has changed: there may be a new clip, or the artist has another photo. Then all are drawn again.
   const drawn = useMemo(() => new Map<number, VNode>(), [props]);
+  // Safari snaps again after each change of the page, to the place with the same number as before. So there is one for
+  // each clip all the time, while the cards come and go.
+  const places = useMemo(
+    () => clips.map((_, place) => <i key={place} style={{ '--place': place }} />),
+    [clips.length],
+  );
 
   useLayoutEffect(() => {
     const view = scroller.current!;
@@ -61,13 +67,15 @@ export function Feed(props: FeedProps) {
       class={css.feed}
       onScroll={follow}
     >
+      <div aria-hidden="true" class={css.reel} style={{ '--clips': clips.length }}>
+        {places}
+      </div>
       <ol class={css.reel} style={{ '--clips': clips.length }}>
         {near.map((clip, index) => {
           const place = from + index;
           return (
             <li
               key={clip.id}
-              class={css.clip}
               data-live={place === shown}
               aria-setsize={clips.length}
               aria-posinset={place + 1}
