@@ -1,3 +1,4 @@
+import { leaveTextField } from '../platform/keyboard';
 import { Icon } from './icon';
 
 interface SearchFieldProps {
@@ -46,7 +47,7 @@ export const SearchForm = ({ class: classes, ...field }: SearchFieldProps) => (
     class={`flex items-center gap-2 ${classes ?? ''}`}
     onSubmit={(event) => {
       event.preventDefault();
-      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+      leaveTextField();
     }}
   >
     <SearchField {...field} class="min-w-0 flex-1" />

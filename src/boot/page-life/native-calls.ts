@@ -1,5 +1,6 @@
 import { acknowledgeFlush } from '../../platform/store/shells';
 import { closeFrontmost } from '../../shell/overlays/front';
+import { toast } from '../../shell/overlays/toast';
 import { fetchGame, game } from '../the-game';
 
 /**
@@ -19,7 +20,7 @@ export async function flushSaveForNative(token?: string): Promise<true> {
 /** Called by the back button of an Android phone. Always returns true, or the shell would close the game. */
 export function handleAndroidBack(): true {
   try {
-    if (!closeFrontmost()) game.value?.stepHome();
+    if (!closesSomething()) game.value?.stepHome();
   } catch (error) {
     console.error('The way back failed', error);
   }
@@ -28,8 +29,14 @@ export function handleAndroidBack(): true {
 
 /** The browser's back button. From the game's main screens, it goes back to the launcher. */
 export function stepBack(): true {
-  if (!closeFrontmost()) game.value?.stepBack();
+  if (!closesSomething()) game.value?.stepBack();
   return true;
+}
+
+/** Any press closes the notice, so the way back does, too. What it saves on the way may bring another one. */
+function closesSomething(): boolean {
+  toast.set(null);
+  return closeFrontmost();
 }
 
 export function handleNativeResume(): true {

@@ -6,7 +6,6 @@ import { wait } from '../../core/wait';
 import { shrinkHiddenCanvases } from '../../platform/page-life';
 import { endRecovery, isRecoveryPending } from '../../platform/splash';
 import { confiningView } from '../../shell/features';
-import { toast } from '../../shell/overlays/toast';
 import { applyPerfMode, spareMemory } from '../../shell/performance/apply-perf-mode';
 import { currentView, goBack, isInApp, mustStay } from '../../shell/router/path';
 import { restoreView } from '../../shell/router/recovery-view';
@@ -20,14 +19,11 @@ export const onMemoryPressure = steps('memory pressure');
 
 /** The browser's way back: one step at a time, and from the first screen to the launcher. */
 export function stepBack(): void {
-  // Any press closes the notice, so this does, too.
-  toast.set(null);
   if (!goBack()) leadHome();
 }
 
 /** The way back of an Android phone: Home from every screen, and from there to the launcher. */
 export function stepHome(): void {
-  toast.set(null);
   if (!mustStay()) leadHome();
 }
 

@@ -1,3 +1,5 @@
+import { leaveTextField } from '../../platform/keyboard';
+
 /** Anything that is open on top of the current screen. */
 export interface InFront {
   /** The layer in which it is drawn, from `levels.ts`. */
@@ -23,8 +25,9 @@ export function frontmost(): InFront | null {
     .reduce((front, next) => (next && next.level >= (front?.level ?? 0) ? next : front), null);
 }
 
-/** Closes whatever lies on top. False if nothing does. */
+/** Closes whatever lies on top. False if nothing does. Every way of going back begins here. */
 export function closeFrontmost(): boolean {
+  leaveTextField();
   const front = frontmost();
   if (front && !front.runsToItsEnd) front.close();
   return front !== null;

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { leaveTextField } from '../../platform/keyboard';
 import { holdPage } from '../../ui/hold-page';
 
 /** Lets the player close a panel by dragging its upper edge down, or by a flick. */
@@ -11,7 +12,9 @@ export function useDragDown(close: () => void) {
     const speed = pulled / Math.max(1, event.timeStamp - grip.at);
     setGrip(null);
     setPulled(0);
-    if (pulled > 100 || (pulled > 24 && speed > 0.5)) close();
+    if (pulled <= 24 || (pulled <= 100 && speed <= 0.5)) return;
+    leaveTextField();
+    close();
   };
 
   return {

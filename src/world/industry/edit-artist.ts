@@ -58,7 +58,7 @@ export function refreshIndustry(): void {
   listedArtists.set(industryArtists());
 }
 
-/** Applies changes at every letter, because the back gesture can close the screen without any event. */
+/** Applies changes at every letter, so that they last if the phone closes the game. */
 export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   const artist = artistWithId(id);
   if (!artist) return;
