@@ -44,7 +44,7 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
           await visit(page, place, ready);
           const found = await lasting(page, 'allFaults');
           faults.push(...found.map((fault) => `${name}: ${fault}`));
-          const photo = `${folder}/${kind}/${String(number).padStart(3, '0')} ${name}.png`;
+          const photo = `${folder}/${kind}/${String(number).padStart(3, '0')} ${name}`;
           if (folder) await looking(page, () => photograph(page, photo));
         }
         expect(faults).toEqual([]);
@@ -93,11 +93,30 @@ async function lasting(page: Page, kind: 'allFaults' | 'cutOffTexts'): Promise<s
 /** Several names are separated by strokes: "Chirp|Mail". */
 const isWanted = (name: string) => of.split('|').some((part) => name.includes(part));
 
-async function photograph(page: Page, path: string): Promise<void> {
-  await picturesHaveCome(page);
-  await allHasSettled(page);
-  await page.screenshot({ path });
+/** Takes a second picture of a page that scrolls, at its end: what stays in place may lie on what passes below it. */
+async function photograph(page: Page, name: string): Promise<void> {
+  const takePicture = async (path: string) => {
+    await picturesHaveCome(page);
+    await allHasSettled(page);
+    await page.screenshot({ path });
+  };
+  await takePicture(`${name}.png`);
+  if (await hasScrolled(page)) await takePicture(`${name}_end.png`);
 }
+
+/** Scrolls what lies in front to its end, as far as lists have grown by now. */
+const hasScrolled = (page: Page) =>
+  page.evaluate(() => {
+    const canScroll = (part: Element) =>
+      part.scrollHeight > part.clientHeight && /auto|scroll/.test(getComputedStyle(part).overflowY);
+    const liesInFront = (part: Element) => {
+      const { left, top, width, height } = part.getBoundingClientRect();
+      return part.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    };
+    const parts = [...document.querySelectorAll('*')].filter((part) => canScroll(part) && liesInFront(part));
+    for (const part of parts) part.scrollTo({ top: part.scrollHeight, behavior: 'instant' });
+    return parts.length > 0;
+  });
 
 /** Some things appear one after the other, such as the letters of a winner's name. */
 const LAST_TO_APPEAR = 2_500;
