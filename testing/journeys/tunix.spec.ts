@@ -32,6 +32,15 @@ test('playlists and charts lead to their songs, and back to their tabs', async (
   await here.getByRole('button', { name: /Nigeria/ }).tap();
   await expect(heading).toHaveText('Top 100: Nigeria');
   const [, hit] = await titles.allTextContents();
+
+  // Once its headline has scrolled away, the bar with the way back says where the player is.
+  const bar = here.locator('[data-headline]');
+  await expect(bar).toHaveAttribute('data-headline', 'stands');
+  await here.evaluate((page) => page.scrollTo(0, 2_000));
+  await expect(bar).toHaveAttribute('data-headline', 'gone');
+  await expect(bar.getByText('Top 100: Nigeria')).toHaveCSS('opacity', '1');
+  await here.evaluate((page) => page.scrollTo(0, 0));
+
   // Another song may have the same title.
   await here.getByRole('button', { name: hit! }).first().tap();
   await expect(heading).toHaveText(hit!);

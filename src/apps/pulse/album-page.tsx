@@ -29,7 +29,7 @@ export function AlbumPage({ id }: Pages['album']) {
   const first = tracks[0]?.id;
   return (
     <>
-      <TopBar back="Back" />
+      <TopBar back="Back" title={title} />
       <div class={`${css.page} min-h-0!`}>
         {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
         <div class={css.sleeve}>

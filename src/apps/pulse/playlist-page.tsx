@@ -23,10 +23,8 @@ export function PlaylistPage({ id }: Pages['playlist']) {
   const [first] = tracks;
   return (
     <>
-      <TopBar back="Discover">
-        <span class="order-1">
-          <CloseButton />
-        </span>
+      <TopBar back="Discover" title={name}>
+        <CloseButton />
       </TopBar>
       <header
         class={css.head}

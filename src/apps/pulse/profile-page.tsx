@@ -8,6 +8,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
+import { PictureBar } from '../../ui/picture-bar';
 import { RowText } from '../../ui/row-text';
 import { Shelf } from '../../ui/shelf';
 import { WideButton } from '../../ui/wide-button';
@@ -34,10 +35,10 @@ export function ProfilePage() {
   ] as const;
   return (
     <>
+      <PictureBar title={name} way={false} class={css.bar}>
+        <CloseButton />
+      </PictureBar>
       <header class={css.head}>
-        <div class={css.close}>
-          <CloseButton />
-        </div>
         <img src={picture} alt="" draggable={false} class={`picture-glow ${css.backdrop}`} />
         <img src={picture} alt="" draggable={false} class={css.portrait} />
         <span class={look.sticker}>Verified Artist {hasMark && <Icon name="circle-check" />}</span>

@@ -22,9 +22,7 @@ export function SongPage({ id }: Pages['song']) {
   const lists = PULSE_PLAYLISTS.filter((playlist) => song?.pulsePlaylists.includes(playlist.id));
   return (
     <>
-      <TopBar icon="chevron-down">
-        <b>Now Playing</b>
-      </TopBar>
+      <TopBar icon="chevron-down" kind="Now Playing" title="" />
       <div class={css.page}>
         {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
         <div class={`${css.sleeve} ${isPlaying ? css.playing : ''}`}>

@@ -1,7 +1,7 @@
 import { open } from '../../core/page';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
-import { Icon } from '../../ui/icon';
+import { BarButton, PictureBar } from '../../ui/picture-bar';
 import { ratedWork } from './filters';
 import { MAGAZINES, SAID } from './magazines.data';
 import { ScoreTile } from './pieces';
@@ -26,18 +26,10 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
     kind === 'album' ? open('showProjectDetails', { id: work.id }) : open('showSongDetails', { id: work.id });
   return (
     <div class={css.page}>
+      <PictureBar title={title} class={css.plain}>
+        <BarButton label="Exit review" icon="xmark" onClick={() => way.returnTo('list')} />
+      </PictureBar>
       <header class={css.top}>
-        <div class={css.bar}>
-          <span class="way-back-room size-11 shrink-0" />
-          <button
-            type="button"
-            aria-label="Exit review"
-            class={`col-start-4 ${css.tool}`}
-            onClick={() => way.returnTo('list')}
-          >
-            <Icon name="xmark" />
-          </button>
-        </div>
         <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
           <Cover src={cover} size={168} radius={6} />
         </button>

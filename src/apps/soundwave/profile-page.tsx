@@ -9,6 +9,7 @@ import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
+import { PictureBar } from '../../ui/picture-bar';
 import { Shelf } from '../../ui/shelf';
 import { textSize } from '../../ui/text-size';
 import { scPickBanner } from './banner';
@@ -28,6 +29,12 @@ export function ProfilePage() {
   const top = songs.slice(0, TOP);
   return (
     <>
+      <PictureBar title={name} onBack={closeApp}>
+        <span class={css.over}>
+          <Cast />
+          <Round label="Options" icon="ellipsis" onClick={() => say('Options')} />
+        </span>
+      </PictureBar>
       <Banner />
       <div class={css.who}>
         <Avatar name={name} picture={getPlayerPlatformAvatar()} size={104} />
@@ -87,13 +94,6 @@ const Banner = () => (
         </span>
       )}
     </button>
-    <div class={`left-1.5 ${css.over}`}>
-      <Round label="Back" icon="chevron-left" onClick={closeApp} />
-    </div>
-    <div class={`right-1.5 ${css.over}`}>
-      <Cast />
-      <Round label="Options" icon="ellipsis" onClick={() => say('Options')} />
-    </div>
   </div>
 );
 

@@ -9,6 +9,7 @@ import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Below, Unrolling } from '../../ui/growing';
+import { PictureBar } from '../../ui/picture-bar';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { moodOf, opinionOf } from './mood';
@@ -37,6 +38,7 @@ export function HubPage() {
   const works = tab === 'all' ? all : reviewedWorks(tab);
   return (
     <div class={css.page}>
+      <PictureBar title={state.name} class={css.plain} />
       <Hero works={all} />
       <Figures works={works} />
       <Recent works={all} />
@@ -85,7 +87,6 @@ function Hero({ works }: { works: readonly Reviewed[] }) {
     <header class={css.hero}>
       <Backdrop src={getPlayerPlatformAvatar()} />
       <div class={`bar-text ${css.bar}`}>
-        <span class="way-back-room size-11" />
         <p>
           <b>VODUVOZIR</b>
           Fan Reviews & Ratings

@@ -6,6 +6,7 @@ import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { CoverGlow } from '../../ui/cover-glow';
 import { Growing } from '../../ui/growing';
+import { PictureBar } from '../../ui/picture-bar';
 import { moodOf } from './mood';
 import { Histogram, Message, Stars } from './pieces';
 import { reviewedWorks, roughly } from './reviewed';
@@ -27,10 +28,8 @@ export function WorkPage({ id }: Pages['work']) {
   return (
     <div class={css.page}>
       <CoverGlow src={cover} />
+      <PictureBar title={title} class={css.plain} />
       <header class={css.about}>
-        <div class={css.bar}>
-          <span class="way-back-room size-11" />
-        </div>
         <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
           <Cover src={cover} size={148} />
         </button>

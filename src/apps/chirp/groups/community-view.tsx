@@ -6,8 +6,8 @@ import { state } from '../../../core/state';
 import { getRandomLocalPFP } from '../../../data/pictures';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
+import { PictureBar } from '../../../ui/picture-bar';
 import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
-import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
 import { Counts } from '../pieces/counts';
 import { PillButton } from '../pieces/pill-button';
@@ -22,6 +22,7 @@ export function CommunityView({ id }: { id: string }) {
   const isOwn = id === OWN;
   return (
     <ScrollingPage>
+      <PictureBar title={community.name} onBack={goBack} />
       <Cover community={community} />
       <div class={css.doings}>
         {isOwn ? (
@@ -50,9 +51,6 @@ function Cover({ community: { id, name, img, members } }: { community: Community
   return (
     <header class={css.cover}>
       <img src={img} alt="" class={css.backdrop} />
-      <button type="button" aria-label="Back" onClick={goBack}>
-        <ChirpIcon name="back" size={20} />
-      </button>
       {tag && <span class={css.tag}>{tag}</span>}
       <h1 dir="auto">{name}</h1>
       <p>{formatCompact(members)} members</p>

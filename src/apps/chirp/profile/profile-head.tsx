@@ -3,7 +3,6 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
-import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -11,7 +10,7 @@ import type { ChirpIconName } from '../pieces/icons.data';
 import { PillButton } from '../pieces/pill-button';
 import { Tick } from '../pieces/tick';
 import { shareChirpProfile } from '../share';
-import { renderChirpSettings, switchXView } from '../way';
+import { switchXView } from '../way';
 import { type Account, joinedWeek } from './account';
 import { isFollowed, toggleXFollow } from './follow';
 import { Highlights } from './highlights';
@@ -23,15 +22,7 @@ export function ProfileHead({ account }: { account: Account }) {
   const banner = isPlayer && state.chirpBanner;
   return (
     <section aria-label={`Profile of ${name}`}>
-      <div class={css.banner}>
-        {banner && <img src={banner} alt="" />}
-        <button type="button" aria-label="Back" onClick={goBack}>
-          <ChirpIcon name="back" size={20} />
-        </button>
-        <button type="button" aria-label="Chirp settings" onClick={renderChirpSettings}>
-          <ChirpIcon name="settings" size={20} />
-        </button>
-      </div>
+      <div class={css.banner}>{banner && <img src={banner} alt="" />}</div>
       <div class={css.who}>
         <span class={css.face}>
           <AccountPicture name={name} picture={picture} size={84} tick={tick} />

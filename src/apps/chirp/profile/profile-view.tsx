@@ -1,9 +1,18 @@
 import { inSense } from '../../../i18n/in-language';
+import { goBack } from '../../../shell/router/path';
+import { BarButton, PictureBar } from '../../../ui/picture-bar';
 import { PostList } from '../feed/post-list';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { Notice } from '../pieces/notice';
-import { loadMoreChirpProfilePosts, type Pages, type ProfileTab, setChirpProfileTab, xState } from '../way';
+import {
+  loadMoreChirpProfilePosts,
+  type Pages,
+  type ProfileTab,
+  renderChirpSettings,
+  setChirpProfileTab,
+  xState,
+} from '../way';
 import { accountOf } from './account';
 import css from './profile.module.css';
 import { ProfileHead } from './profile-head';
@@ -23,6 +32,13 @@ export function ProfileView({ handle }: Pages['profile']) {
   const posts = profilePosts(account, profileTab);
   return (
     <>
+      <PictureBar title={account.name} onBack={goBack}>
+        <BarButton
+          label="Chirp settings"
+          icon={<ChirpIcon name="settings" size={20} />}
+          onClick={renderChirpSettings}
+        />
+      </PictureBar>
       <ProfileHead account={account} />
       <nav aria-label="Profile" class={css.tabs}>
         {TABS.map(([tab, name, icon]) => (

@@ -2,6 +2,7 @@ import { Cover } from '../../../ui/cover';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
+import { WholeParts } from '../../../ui/whole-parts';
 import { Stars } from '../pieces/stars';
 import { StoreHeader } from '../pieces/store-header';
 import { way } from '../way';
@@ -48,11 +49,8 @@ export const ProductHeader = ({
           <bdi>{artist}</bdi> {'>'}
         </button>
         {lines.map((line) => (
-          <p key={line} class="small flex flex-wrap gap-x-1">
-            {/* A line may begin with a dot, but never end with one. */}
-            {line.split(/ (?=· )/).map((fact) => (
-              <span key={fact}>{fact}</span>
-            ))}
+          <p key={line} class="small">
+            <WholeParts of={line} />
           </p>
         ))}
         {rating && (

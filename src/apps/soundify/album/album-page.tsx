@@ -6,9 +6,10 @@ import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
+import { BarButton } from '../../../ui/picture-bar';
 import { ActionButton, PlayList } from '../pieces/buttons';
 import { CoverCard } from '../pieces/cover-card';
-import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PageHeader } from '../pieces/page-header';
 import { Heading, Shelf } from '../pieces/shelf';
 import { Explicit, TrackRow } from '../pieces/track-row';
 import { artistPhoto, getSoundifyProfilePic } from '../profile-picture';
@@ -33,7 +34,7 @@ export function AlbumPage({ id }: { id: number }) {
         title={album.title}
         look="cover"
         picture={album.coverArt}
-        trailing={<RoundButton label="Album options" icon="ellipsis" />}
+        trailing={<BarButton label="Album options" icon="ellipsis" />}
       >
         <button type="button" class={css.artist} onClick={() => visit('home')}>
           <Avatar name={state.name} picture={getSoundifyProfilePic()} size={24} />

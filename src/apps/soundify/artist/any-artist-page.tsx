@@ -4,10 +4,11 @@ import { formatCompact } from '../../../core/format';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
+import { BarButton } from '../../../ui/picture-bar';
 import { generateNPCDiscography, type NpcRelease } from '../../../world/artists/discography';
 import { ActionButton, PillButton, PlayList } from '../pieces/buttons';
 import { CoverCard } from '../pieces/cover-card';
-import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PageHeader } from '../pieces/page-header';
 import { Heading, Shelf } from '../pieces/shelf';
 import { TrackRow } from '../pieces/track-row';
 import { visit } from '../way';
@@ -27,7 +28,7 @@ export function AnyArtistPage({ name }: { name: string }) {
         title={name}
         look="photo"
         picture={picture}
-        trailing={<RoundButton label="Artist options" icon="ellipsis" />}
+        trailing={<BarButton label="Artist options" icon="ellipsis" />}
         kicker={isVerified && <Verified>Verified Artist</Verified>}
       >
         <b class="text-ink">{formatCompact(listeners)}</b> monthly listeners

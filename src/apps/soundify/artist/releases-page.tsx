@@ -1,9 +1,9 @@
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
+import { BarButton } from '../../../ui/picture-bar';
 import { useLive } from '../../../ui/use-live';
 import { PillButton } from '../pieces/buttons';
-import { RoundButton } from '../pieces/page-header';
 import { Heading } from '../pieces/shelf';
 import css from './artist.module.css';
 import { FILTERS, kindOf, releaseList, soundifyFilter } from './release-list';
@@ -15,7 +15,7 @@ export function ReleasesPage() {
   return (
     <div class={css.releases}>
       <div class={css.filters}>
-        <RoundButton label="Close discography" icon="xmark" onClick={goBack} />
+        <BarButton label="Close discography" icon="xmark" onClick={goBack} />
         <div class={css.pills}>
           {FILTERS.map(([name, label]) => (
             <PillButton

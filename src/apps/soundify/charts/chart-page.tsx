@@ -5,8 +5,9 @@ import { state } from '../../../core/state';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { BarButton } from '../../../ui/picture-bar';
 import { ActionButton, PlayList } from '../pieces/buttons';
-import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PageHeader } from '../pieces/page-header';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { follow, goToTab, type Pages } from '../way';
 import { ChartArt, SoundifyMark } from './chart-art';
@@ -38,7 +39,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         hidesTitle
         onBack={() => goToTab('charts')}
         trailing={
-          <RoundButton
+          <BarButton
             label="Chart options"
             icon="ellipsis"
             onClick={() => tell('Soundify', 'Chart options')}

@@ -5,10 +5,11 @@ import { formatVideoDuration } from '../../../data/video-formats';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { BarButton } from '../../../ui/picture-bar';
 import { ActionButton, PillButton, PlayList } from '../pieces/buttons';
 import { editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
 import { DesignedCover } from '../pieces/designed-cover';
-import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PageHeader } from '../pieces/page-header';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { industryTracks, myTracks, pageOf, type Track } from '../tracks';
 import { follow, goToTab } from '../way';
@@ -51,7 +52,7 @@ function Playlist({ playlist }: { playlist: SoundifyPlaylist }) {
         tint={art?.base}
         artwork={art && <DesignedCover art={art} />}
         onBack={goBack}
-        trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
+        trailing={<BarButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
       >
         <p class="text-[14px] leading-snug">{desc}</p>
         <p class="mt-3 flex items-center gap-2 font-[700] text-ink">

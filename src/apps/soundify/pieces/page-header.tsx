@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { isLetterPicture } from '../../../core/letter-picture';
 import { Cover } from '../../../ui/cover';
-import { Icon } from '../../../ui/icon';
+import { PictureBar } from '../../../ui/picture-bar';
 import { textSize } from '../../../ui/text-size';
 import { goToTab } from '../way';
 import css from './pieces.module.css';
@@ -30,11 +30,13 @@ interface PageHeaderProps {
 }
 
 export function PageHeader(props: PageHeaderProps) {
-  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, onBack, trailing, children } =
-    props;
+  const { title, look, picture, backdrop, tint, artwork, hidesTitle, kicker, trailing, children } = props;
+  const { onBack = () => goToTab('home') } = props;
   return (
     <>
-      <TopBar title={title} onBack={onBack} trailing={trailing} />
+      <PictureBar title={title} onBack={onBack} class={css.topBar}>
+        {trailing}
+      </PictureBar>
       <header
         class={look === 'photo' ? css.photoHeader : css.coverHeader}
         style={tint && { background: `linear-gradient(${tint}, transparent)` }}
@@ -57,7 +59,8 @@ export function PageHeader(props: PageHeaderProps) {
         {kicker && <p class="relative mb-1 font-[620] text-small">{kicker}</p>}
         <h1
           dir="auto"
-          class={hidesTitle ? 'sr-only' : css.pageTitle}
+          // Also hidden, it stands where the title is, because the bar follows it.
+          class={hidesTitle ? 'sr-only relative!' : css.pageTitle}
           style={{ fontSize: textSize(sizeOf(title, look)) }}
         >
           {title}
@@ -67,35 +70,6 @@ export function PageHeader(props: PageHeaderProps) {
     </>
   );
 }
-
-/** The bar at the top of the screen. It shows the title as soon as the title on the page has scrolled away. */
-function TopBar({
-  title,
-  onBack = () => goToTab('home'),
-  trailing,
-}: Pick<PageHeaderProps, 'title' | 'onBack' | 'trailing'>) {
-  return (
-    <div class={css.topBar}>
-      <RoundButton label="Back" icon="chevron-left" onClick={onBack} />
-      <b aria-hidden="true" dir="auto" class={css.topTitle}>
-        {title}
-      </b>
-      <span class="ml-auto flex gap-2">{trailing}</span>
-    </div>
-  );
-}
-
-interface RoundButtonProps {
-  label: string;
-  icon: string;
-  onClick?: () => void;
-}
-
-export const RoundButton = ({ label, icon, onClick }: RoundButtonProps) => (
-  <button type="button" aria-label={label} class={css.round} onClick={onClick}>
-    <Icon name={icon} />
-  </button>
-);
 
 /** The largest text size at which a name fits on two lines. */
 function sizeOf({ length }: string, look: PageHeaderProps['look']): number {

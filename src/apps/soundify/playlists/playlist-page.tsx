@@ -1,8 +1,9 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { state } from '../../../core/state';
 import { LongList } from '../../../ui/long-list';
+import { BarButton } from '../../../ui/picture-bar';
 import { ActionButton, PlayList } from '../pieces/buttons';
-import { PageHeader, RoundButton } from '../pieces/page-header';
+import { PageHeader } from '../pieces/page-header';
 import { TRACK_HEIGHT, TrackRow } from '../pieces/track-row';
 import { lengthOf } from '../tracks';
 import { goToTab, visit } from '../way';
@@ -26,7 +27,7 @@ export function PlaylistPage({ id: on }: { id: string }) {
         look="cover"
         picture={cover}
         kicker="Your Playlist"
-        trailing={<RoundButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
+        trailing={<BarButton label="Playlist options" icon="ellipsis" onClick={openOptions} />}
       >
         <bdi>{state.name}</bdi> · {songs.length} {songs.length === 1 ? 'song' : 'songs'}
       </PageHeader>

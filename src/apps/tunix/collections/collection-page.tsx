@@ -3,9 +3,10 @@ import { textOrName } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { BarButton, PictureBar } from '../../../ui/picture-bar';
 import { NO_PICTURE } from '../pieces/cards';
 import { Mosaic } from '../pieces/mosaic';
-import { PictureBar, RoundButton } from '../pieces/round-button';
+import { RoundButton } from '../pieces/round-button';
 import { ROWS, Row } from '../pieces/row';
 import { browse, openSong, play, shuffle } from '../queue';
 import { type Pages, way } from '../way';
@@ -39,17 +40,16 @@ function Page({
 }: PageProps) {
   // Also when the player comes back from one of its songs. Only the visible page is drawn.
   useLayoutEffect(() => browse(tracks));
-  const save = (icon: string) => (
-    <RoundButton
-      label="Add to your library"
-      icon={icon}
-      isPressed={isSaved(saves)}
-      onClick={() => toggleSaved(saves)}
-    />
-  );
+  const save = {
+    label: 'Add to your library',
+    isPressed: isSaved(saves),
+    onClick: () => toggleSaved(saves),
+  };
   return (
     <div class={css.page} style={{ '--tint': colour }}>
-      <PictureBar onBack={() => way.goToTab(back)}>{save('far fa-star')}</PictureBar>
+      <PictureBar title={title} onBack={() => way.goToTab(back)}>
+        <BarButton icon="far fa-star" {...save} />
+      </PictureBar>
       <header class={css.hero}>
         {region ? (
           <Mosaic colour={colour} />
@@ -80,7 +80,7 @@ function Page({
           <Icon name="play" />
           Play
         </button>
-        {save('plus')}
+        <RoundButton icon="plus" {...save} />
       </div>
       {description && (
         <p dir="auto" class={css.description}>

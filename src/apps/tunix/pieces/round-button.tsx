@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact';
 import { Icon } from '../../../ui/icon';
 import css from './round-button.module.css';
 
@@ -16,12 +15,4 @@ export const RoundButton = ({ label, icon, onClick, isPressed }: RoundButtonProp
   <button type="button" aria-label={label} aria-pressed={isPressed} class={css.round} onClick={onClick}>
     <Icon name={icon} />
   </button>
-);
-
-/** The way back from a page that begins with a picture, and what else belongs to its top. */
-export const PictureBar = ({ onBack, children }: { onBack: () => void; children?: ComponentChildren }) => (
-  <div class={css.bar}>
-    <RoundButton label="Back" icon="chevron-left" onClick={onBack} />
-    {children}
-  </div>
 );

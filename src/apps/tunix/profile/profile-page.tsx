@@ -1,11 +1,13 @@
 import { formatCompact } from '../../../core/format';
 import { updateUI } from '../../../core/page';
+import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { Below, Growing } from '../../../ui/growing';
+import { BarButton, PictureBar } from '../../../ui/picture-bar';
 import { Pill } from '../../../ui/pill';
 import { albumTracks } from '../album-tracks';
 import { own, projects, type Track } from '../catalogue';
@@ -13,7 +15,6 @@ import { openNameEditor } from '../name-style/chosen-style';
 import { hasNativeDock } from '../native-dock';
 import { AlbumCard, NO_PICTURE, SongCard } from '../pieces/cards';
 import { Concerts } from '../pieces/concerts';
-import { PictureBar, RoundButton } from '../pieces/round-button';
 import { Row } from '../pieces/row';
 import { Shelf } from '../pieces/shelf';
 import { visit, way } from '../way';
@@ -25,8 +26,8 @@ import { type Featured, featured, shelves, topSongs } from './showcase';
 /** The player's artist page as listeners see it, with the player's own tools. */
 export const ProfilePage = () => (
   <>
-    <PictureBar onBack={() => way.goToTab('home')}>
-      <RoundButton label="Name Style" icon="pen" onClick={openNameEditor} />
+    <PictureBar title={getPlayerPlatformName()} onBack={() => way.goToTab('home')}>
+      <BarButton label="Name Style" icon="pen" onClick={openNameEditor} />
     </PictureBar>
     <Hero />
     <Tools />

@@ -4,14 +4,12 @@ import css from './page-bar.module.css';
 
 interface PageBarProps {
   title: string;
-  /** The page shows this title in large letters, so the bar repeats it only once those have scrolled away. */
-  comesLater?: boolean;
   children?: ComponentChildren;
 }
 
 /** The bar at the top of a page. Leaves room for the back button, which the shell draws. */
-export const PageBar = ({ title, comesLater, children }: PageBarProps) => (
-  <div class={`bar-text ${css.bar} ${comesLater ? css.comes : ''}`}>
+export const PageBar = ({ title, children }: PageBarProps) => (
+  <div class={`bar-text ${css.bar}`}>
     <span class="way-back-room size-11 shrink-0" />
     <b dir="auto" class={css.title}>
       {textOrName(title)}

@@ -6,9 +6,9 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { PictureBar } from '../../../ui/picture-bar';
 import { PlainButton } from '../../../ui/plain-button';
 import { Marks } from '../pieces/marks';
-import { PageBar } from '../pieces/page-bar';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
 import { coverOf } from './playlist-cover';
@@ -42,7 +42,7 @@ export function PlaylistPage({ id }: { id: string }) {
   );
   return (
     <>
-      <PageBar title={title} comesLater>
+      <PictureBar title={title}>
         <Marks icons={['magnifying-glass']} />
         <button
           type="button"
@@ -52,7 +52,7 @@ export function PlaylistPage({ id }: { id: string }) {
         >
           <Icon name="ellipsis-vertical" />
         </button>
-      </PageBar>
+      </PictureBar>
       <header class={css.hero}>
         {cover && <img src={cover} alt="" draggable={false} class={`picture-glow ${css.glow}`} />}
         <span class={css.square}>

@@ -1,6 +1,7 @@
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
+import { PictureBar } from '../../../ui/picture-bar';
 import { SectionTitle } from '../../../ui/section-title';
 import { type BillRow, fesBill, fesBillAnnounced } from '../bill';
 import { fesDecisionWeek, isPast } from '../calendar';
@@ -20,7 +21,7 @@ export function FestivalPage({ id }: Pages['festival']) {
   const bill = fesBillAnnounced(festival) ? fesBill(festival) : [];
   return (
     <div style={{ '--accent': festival.accent }}>
-      <ArrowOnPicture />
+      <PictureBar title={festival.name} />
       <div class={css.top}>
         <Banner festival={festival} />
         <StatusMark entry={entry} />
@@ -110,10 +111,3 @@ function History({ festival }: { festival: Festival }) {
     </>
   );
 }
-
-/** Leaves room for the frame's back arrow on a picture that scrolls away. */
-const ArrowOnPicture = () => (
-  <div class={css.back}>
-    <span class="way-back-room" />
-  </div>
-);

@@ -1,0 +1,75 @@
+import type { ComponentChildren } from 'preact';
+import { useEffect, useRef } from 'preact/hooks';
+import { textOrName } from '../i18n/in-language';
+import { Icon } from './icon';
+import { scrollerOf } from './long-list';
+import css from './picture-bar.module.css';
+
+interface PictureBarProps {
+  /** What the page's own headline says. The bar repeats it once that has scrolled away. */
+  title?: string;
+  /** For pages with a way back of their own. Otherwise, the frame's arrow stands here. */
+  onBack?: () => void;
+  /** Stands in place of the arrow, if the way back has a name. `false` where there is no way back. */
+  way?: ComponentChildren;
+  class?: string;
+  /** Buttons at the end. */
+  children?: ComponentChildren;
+}
+
+/**
+ * The top of a page that begins with a picture. It takes no room of its own, and lies on the picture until the headline
+ * reaches it. Then it gets a ground: `--ground`, for pages with a colour of their own.
+ */
+export function PictureBar({ title, onBack, way, class: look = '', children }: PictureBarProps) {
+  const bar = useRef<HTMLDivElement>(null);
+  useEffect(() => followHeadline(bar.current!, bar.current!.parentElement!.querySelector('h1')), [title]);
+  return (
+    <div ref={bar} class={`bar-text ${css.bar} ${look}`}>
+      {way ??
+        (onBack ? (
+          <BarButton label="Back" icon="chevron-left" onClick={onBack} />
+        ) : (
+          <span class={`way-back-room ${css.round}`} />
+        ))}
+      <b aria-hidden="true" dir="auto" class={css.title}>
+        {title && textOrName(title)}
+      </b>
+      {children}
+    </div>
+  );
+}
+
+interface BarButtonProps {
+  label: string;
+  /** Its name, or one that an app draws itself. */
+  icon: ComponentChildren;
+  /** Missing where a button only belongs to the look. */
+  onClick?: () => unknown;
+  /** For buttons that stay pressed. */
+  isPressed?: boolean;
+}
+
+export const BarButton = ({ label, icon, onClick, isPressed }: BarButtonProps) => (
+  <button type="button" aria-label={label} aria-pressed={isPressed} class={css.round} onClick={onClick}>
+    {typeof icon === 'string' ? <Icon name={icon} /> : icon}
+  </button>
+);
+
+/** Marks a bar that stays while the headline passes below it, and when it is gone. Its style needs a ground then. */
+export function followHeadline(bar: HTMLElement, headline: Element | null): (() => void) | undefined {
+  if (!headline) return;
+  const look = ([entry]: IntersectionObserverEntry[]) => {
+    const { boundingClientRect: place, rootBounds: page } = entry!;
+    // A hidden page has no size.
+    if (!page?.height || !place.height) return;
+    bar.dataset.headline = place.bottom <= page.top ? 'gone' : place.top < page.top ? 'passes' : 'stands';
+  };
+  const watch = new IntersectionObserver(look, {
+    root: scrollerOf(bar),
+    rootMargin: `-${bar.clientHeight}px 0px 0px`,
+    threshold: [0, 1],
+  });
+  watch.observe(headline);
+  return () => watch.disconnect();
+}
