@@ -50,20 +50,22 @@ function FigureSheet({ prompt, current, onType, choices, columns, onPick }: Figu
   useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'center' }), []);
   return (
     <>
-      <div class={`${css.typed} ${css.typedDock}`}>
-        <label class="min-w-0 flex-1">
-          <span class="small block">{prompt}</span>
-          <NumberInput
-            placeholder=""
-            class="figure w-full text-[26px] outline-none"
-            value={typed}
-            onChange={setTyped}
-            onFocus={({ currentTarget }) => currentTarget.select()}
-          />
-        </label>
-        <button type="button" class={css.set} onClick={() => onType(String(typed)) && closeBottomSheet()}>
-          Set
-        </button>
+      <div class="list-top pb-0">
+        <div class={`flex items-center gap-3 ${css.typed}`}>
+          <label class="min-w-0 flex-1">
+            <span class="small block">{prompt}</span>
+            <NumberInput
+              placeholder=""
+              class="figure w-full text-[26px] outline-none"
+              value={typed}
+              onChange={setTyped}
+              onFocus={({ currentTarget }) => currentTarget.select()}
+            />
+          </label>
+          <button type="button" class={css.set} onClick={() => onType(String(typed)) && closeBottomSheet()}>
+            Set
+          </button>
+        </div>
       </div>
       <p class="label mt-2">Quick pick</p>
       <div class="grid gap-2" style={{ gridTemplateColumns: `repeat(${columns}, 1fr)` }}>

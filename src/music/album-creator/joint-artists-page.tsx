@@ -82,7 +82,7 @@ function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
   const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
   return (
     <div class="min-h-[70vh]">
-      <div class="sticky top-0 z-10 bg-stage pb-2">
+      <div class="list-top">
         <SearchField label="Search artists" value={search} onInput={setSearch} />
       </div>
       {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}

@@ -17,7 +17,7 @@ export function TracksStep({ album }: { album: ProjectDraft }) {
   const [page, setPage] = useState<(typeof PAGES)[number][0]>('songs');
   return (
     <div class="flex min-h-full flex-col">
-      <div class="sticky -top-1 z-10 -mx-edge bg-night px-edge pb-2">
+      <div class="list-top">
         <TrackCount album={album} />
         <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
       </div>

@@ -36,12 +36,9 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
   const found = findCountries(query, lineOf);
   return (
     <>
-      <SearchField
-        label="Search countries"
-        class="sticky top-0 z-10 outline-[7px] outline-stage"
-        value={query}
-        onInput={setQuery}
-      />
+      <div class="list-top pb-0">
+        <SearchField label="Search countries" value={query} onInput={setQuery} />
+      </div>
       {/* Keeps the sheet at its full height, so that it doesn't jump when a search shortens the list. */}
       <ul id="country-selector-results" class="min-h-[70vh]">
         <Growing onePhone={20}>

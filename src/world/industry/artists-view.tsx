@@ -32,7 +32,7 @@ export function ArtistsView() {
       <PlainButton icon="spell-check" onClick={() => correct()}>
         Auto Correct Artist Names
       </PlainButton>
-      <div class="sticky top-0 z-10 mt-2 flex items-center gap-3 bg-night py-2 large-text:flex-wrap">
+      <div class="list-top mt-2 flex items-center gap-3 pt-2 large-text:flex-wrap">
         <SearchField
           id="npc-search-box"
           label="Search Database..."

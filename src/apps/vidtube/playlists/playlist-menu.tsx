@@ -136,7 +136,7 @@ const TitleField = ({ value, onChange }: { value: string; onChange: (name: strin
 
 /** They stay at the bottom of the card while a long list of videos scrolls. */
 const Buttons = ({ name, onClick }: { name: string; onClick: () => void }) => (
-  <div class="sticky -bottom-5 z-1 -mb-5 grid grid-cols-2 gap-2 bg-stage pt-4 pb-5">
+  <div class="sheet-dock grid grid-cols-2 gap-2">
     <MainButton onClick={onClick}>{name}</MainButton>
     <PlainButton onClick={closeModal}>Cancel</PlainButton>
   </div>

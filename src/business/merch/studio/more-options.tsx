@@ -16,7 +16,7 @@ function MoreOptions() {
   const Options = isApparel(product.type) ? PrintOptions : PackOptions;
   return (
     <div class={css.more}>
-      <div class={css.seen}>
+      <div class="list-top flex items-center gap-3">
         <p class="flex-1 text-ink-2">Fine-tune the details of this product.</p>
         <div class="w-28">
           <Stage product={product} isSmall />

@@ -26,7 +26,7 @@ export function ArtistList({ children, lineOf, end, onPick }: Props) {
   const found = artists.filter(({ name }) => plainText(name).includes(wanted));
   return (
     <div class="min-h-[70vh]">
-      <div class="sticky top-0 z-10 flex flex-col gap-2 bg-stage pb-2">
+      <div class="list-top flex flex-col gap-2">
         {children}
         <SearchField label="Search artists" value={search} onInput={setSearch} />
       </div>

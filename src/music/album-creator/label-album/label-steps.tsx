@@ -19,7 +19,7 @@ export function LabelTracks({ album }: { album: ProjectDraft }) {
   const [page, setPage] = useState<(typeof PAGES)[number][0]>(album.songs.length > 0 ? 'roster' : 'songs');
   return (
     <div class="flex min-h-full flex-col">
-      <div class="sticky -top-1 z-10 -mx-edge bg-night px-edge pb-2">
+      <div class="list-top">
         <SegmentedTabs label="Tracklist" tabs={PAGES} current={page} onChange={setPage} />
       </div>
       {page === 'songs' && <SongChoice album={album} />}

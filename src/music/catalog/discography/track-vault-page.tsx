@@ -59,7 +59,7 @@ export function TrackVaultPage() {
         <FigureTile label="Streams" figure={streams} tone="text-up" />
         <FigureTile label="Hits" figure={formatNumber(hits)} tone="text-[#fb923c]" />
       </div>
-      <div class="sticky top-0 z-10 bg-night pt-2 pb-1">
+      <div class="list-top pt-2 pb-1">
         <div class="side-scroll">
           {counts.map(({ id, name, count }) => (
             <button

@@ -51,7 +51,7 @@ function ScrapPicker() {
         Select tracks from this career. Scrapping also removes their linked videos and references. This cannot
         be undone.
       </p>
-      <div class="sticky -top-1 z-10 bg-stage py-3">
+      <div class="list-top py-3">
         <SearchField label="Search your songs" value={search} onInput={setSearch} />
       </div>
       <div class="min-h-[50cqh] text-ink">

@@ -5,12 +5,11 @@ import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { bribeFor, executePayola, fineFor, SCANDAL } from './payola';
 import { Continue, Notice, SongsToPlay } from './pieces';
-import css from './radio.module.css';
 
 /** Lets the player pay the station for playing a song. */
 export const PayolaCard = ({ station }: { station: RadioStation }) => (
   <>
-    <div class={css.terms}>
+    <div class="list-top pb-3">
       <p class="flex gap-2.5 rounded-tile border border-down/40 p-3 text-[13px]">
         <Icon name="triangle-exclamation" class="mt-0.5 text-down" />
         <span>

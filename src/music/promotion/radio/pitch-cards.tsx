@@ -17,7 +17,7 @@ export function PitchCard({ station }: { station: RadioStation }) {
   ];
   return (
     <>
-      <div class={css.terms}>
+      <div class="list-top pb-3">
         <div class="flex items-baseline justify-between gap-3">
           <p class="min-w-0">
             <span class="label block">Station</span>
