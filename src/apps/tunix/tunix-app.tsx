@@ -23,7 +23,7 @@ const PAGES: PageEntries<Pages> = {
   profile: { draw: ProfilePage },
   collection: { draw: CollectionPage },
   song: { draw: SongPage, full: true },
-  featured: { draw: FeaturedPage, full: true, hasDock: true },
+  featured: { draw: FeaturedPage, full: true },
   essentials: { draw: EssentialsPage, full: true },
   nameStyle: { draw: NameStylePage, full: true, hasDock: true },
 };

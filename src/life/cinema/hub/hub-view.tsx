@@ -2,7 +2,6 @@ import { AppPages } from '../../../shell/phone/app-pages';
 import { AppTabs } from '../../../shell/phone/app-tabs';
 import { AuditionPage } from './audition-page';
 import { AwardsPage } from './awards-page';
-import css from './cinema.module.css';
 import { FilmPage } from './film-page';
 import { HomePage } from './home-page';
 import { NetwatchPage } from './netwatch-page';
@@ -17,7 +16,6 @@ import { way } from './way';
 export const CinemaHub = () => (
   <AppPages
     way={way}
-    class={css.hub}
     pages={{
       home: { draw: HomePage },
       audition: { draw: AuditionPage },

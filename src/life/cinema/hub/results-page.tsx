@@ -20,7 +20,7 @@ export function ResultsPage({ id }: Pages['results']) {
       <Marquee film={film} isStar={isLead(film)}>
         <blockquote class={css.quote}>{film.review}</blockquote>
       </Marquee>
-      <div class="px-edge pb-6">
+      <div class="px-edge">
         <div class="mt-5">
           <Reception film={film} />
         </div>
