@@ -93,7 +93,10 @@ function Category({ showId, category, nominees, cover, isOver }: CategoryProps) 
           <b dir="auto" class="block break-words font-[700] text-[14px] leading-tight">
             {winner ? winner.title || nameOf(winner) : inLanguage(category.name)}
           </b>
-          <span dir="auto" class="small block break-words">
+          <span
+            dir="auto"
+            class={`small block break-words ${winner ? '' : 'text-[12px] [font-stretch:84%]'}`}
+          >
             {winner ? (
               nameOf(winner)
             ) : (
