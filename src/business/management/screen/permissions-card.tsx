@@ -24,9 +24,10 @@ export const PermissionsCard = ({ manager }: { manager: ManagerProfile }) => (
       return (
         <div
           key={category}
-          class="flex min-h-[58px] items-center gap-2.5 border-line large-text:flex-wrap border-t py-2"
+          // A long word has a line of its own.
+          class="flex min-h-[58px] flex-wrap items-center gap-2.5 border-line border-t py-2"
         >
-          <span class="min-w-0 flex-1 font-[620] text-[14px] leading-tight large-text:basis-full">
+          <span class="min-w-min flex-1 font-[620] text-[14px] leading-tight large-text:basis-full">
             {label}
           </span>
           {manager.tier < tier ? (

@@ -52,7 +52,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
             <StudioDisc type={name} colour={colour} art={made.coverArt} isSmall />
             <span class="min-w-0">
               <b class="block text-[13px] leading-tight">{name}</b>
-              <span class="small block text-[11px] leading-tight">{line}</span>
+              <span class="small block break-words text-[11px] leading-tight [font-stretch:84%]">{line}</span>
             </span>
           </button>
         ))}

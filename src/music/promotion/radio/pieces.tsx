@@ -35,7 +35,7 @@ export const Figures = ({ of, children }: FiguresProps) => (
   <dl class={`bar-text ${css.figures}`}>
     {of.map(([name, figure]) => (
       <div key={name} class="flex min-w-0 flex-col justify-between gap-1.5">
-        <dt class="label tracking-[0.05em]">{name}</dt>
+        <dt class="label tracking-[0.03em] [font-stretch:84%]">{name}</dt>
         <dd>
           <Figure size={20} class="fit-page">
             {figure}
