@@ -38,7 +38,7 @@ export function Composer() {
       />
       <div class={css.body}>
         <PlayerPicture size={42} />
-        <div class="min-w-0">
+        <div class={css.column}>
           <p class={css.handle}>@{handleOf(state.name)}</p>
           <WritingField
             id="x-compose-input"

@@ -2,7 +2,9 @@ import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import { closeModal } from '../../../shell/overlays/modal';
 import { LISTENING } from '../../../sim/model/listening';
+import { CheckBox } from '../../../ui/check-box';
 import { Chip } from '../../../ui/chip';
+import { SheetRow } from '../../../ui/sheet-row';
 import { LISTENING_SERVICES } from '../figures/listening-services.data';
 import css from './deep-dive.module.css';
 import {
@@ -91,13 +93,5 @@ interface ChoiceProps {
 }
 
 const Choice = ({ name, isOn, onChange }: ChoiceProps) => (
-  <label class="flex min-h-12 items-center justify-between gap-3 border-line border-b last:border-0">
-    {name}
-    <input
-      type="checkbox"
-      class="size-5 accent-violet"
-      checked={isOn}
-      onChange={({ currentTarget }) => onChange(currentTarget.checked)}
-    />
-  </label>
+  <SheetRow value={name} trailing={<CheckBox label={name} isOn={isOn} onChange={() => onChange(!isOn)} />} />
 );
