@@ -3,11 +3,11 @@ import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
 import { countFrom } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
+import { readCareer } from '../core/saving/read-career';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { currentSlot } from '../core/slots/app-state';
-import { loadFromSQLite } from '../core/slots/career-store';
 import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
@@ -50,7 +50,7 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   session.hasChartWorld = false;
 
   let chartWorld = readChartWorld(slot);
-  let found = await loadFromSQLite(slot, preloaded);
+  let found = await readCareer(slot, preloaded);
   // Try again if a career should exist, or if reading failed.
   for (let retry = 1; !found && (found === undefined || isExpected(slot)) && isCurrent(); retry++) {
     if (retry > SILENT_RETRIES) {
@@ -59,7 +59,7 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
     }
     await wait(600 * retry);
     if (!isCurrent()) break;
-    found = await loadFromSQLite(slot, undefined);
+    found = await readCareer(slot, undefined);
     // The first attempt to read the chart world probably failed, too.
     chartWorld = readChartWorld(slot);
   }

@@ -74,7 +74,12 @@ let bootRead: BootRead | null = null;
 export async function readCurrentCareer(): Promise<void> {
   const slot = currentSlot();
   const value = await persistence.load(careerKey(slot));
-  bootRead = { slot, value, career: careerIn(value) };
+  const career = careerIn(value);
+  bootRead = { slot, value, career };
+  // If the game was closed right after the player chose a portrait, its card doesn't have it yet.
+  const portrait = career?.pictures?.avatar;
+  const isNew = portrait && slotRegistry()[slot]?.avatar !== portrait;
+  if (isNew) void updateRegistry(({ [slot]: row }) => row && Object.assign(row, { avatar: portrait }));
 }
 
 /** The career that was found at the start. Its card may be missing in the registry. */

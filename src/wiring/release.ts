@@ -1,5 +1,4 @@
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
-import { saveWithPicture } from '../core/saving/picture-intake';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/draft';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { cvtStampReleaseLabel } from '../music/catalog/release-label';
@@ -13,7 +12,6 @@ onSongRecorded.set([["the player's own label may fund it", (song) => lblFundPlay
 onAlbumCompiled.set([
   ["the player's own label may fund it", (album) => lblFundPlayerPreRelease(ownSongsOf(album), album)],
   ['songs that were imported for it and left out are gone', settleStagedTracks],
-  ["a cover of the player's own is saved at once", ({ coverArt }) => saveWithPicture(coverArt)],
 ]);
 onDraftDropped.set([['songs that were imported for it are gone', dropStagedTracks]]);
 

@@ -3,11 +3,11 @@ import { type ImageStore, isSharedKey } from '../../core/images/picture';
 import { loadImageStore } from '../../core/images/read-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { buildSlimSave } from '../../core/record/slim-copy';
+import { readCareer } from '../../core/saving/read-career';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { currentSlot } from '../../core/slots/app-state';
-import { loadFromSQLite } from '../../core/slots/career-store';
 import { safeStringify } from '../../core/slots/career-text';
 import { CURRENT_VERSION, looksLikeRealSave, type UnwrappedCareer } from '../../core/slots/envelope';
 import { state } from '../../core/state';
@@ -154,7 +154,7 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   }
 
   await working(TITLE, 'Reading the protected career data…');
-  const stored = await loadFromSQLite(slot);
+  const stored = await readCareer(slot);
   if (!stored) return isOpen() ? careerInMemory(slot) : null;
   images ??= await loadImageStore(slot, isOpen() ? state : undefined);
   return { ...stored, images: images ?? {} };

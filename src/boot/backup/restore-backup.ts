@@ -1,5 +1,6 @@
 import { now } from '../../core/clock';
-import { pictureUnder } from '../../core/images/picture';
+import { type ImageStore, pictureUnder } from '../../core/images/picture';
+import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
 import { blankCareer } from '../../core/record/career';
@@ -59,7 +60,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const isLost = found && !isForeign && !(await keepReplaced(slot, found));
 
     await working(TITLE, 'Writing songs, albums and history…');
-    await commit(slot, core);
+    await commit(slot, core, images);
     isCommitted = true;
     const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
     if (!isPlayingElsewhere) closeCareer();
@@ -94,10 +95,10 @@ function takeApart({ career, careerVersion, images }: CheckedBackup, slot: numbe
 /**
  * Writes the career and reads it back. The time in its envelope tells this write from an earlier one of the same week.
  */
-async function commit(slot: number, core: JsonRecord): Promise<void> {
+async function commit(slot: number, core: JsonRecord, images: ImageStore): Promise<void> {
   retireBootRead(slot);
   const started = now();
-  void saveToSQLite(slot, core);
+  void saveToSQLite(slot, core, { pictures: fitting(images) });
   const ended = now();
   const isConfirmed = await whenIdle(slot);
   const stored = await loadFromSQLite(slot);

@@ -1,6 +1,7 @@
 import { type CareerCopy, copyCareer } from '../../core/career-copy';
 import { now } from '../../core/clock';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { mergeImageStore } from '../../core/images/write-pictures';
 import { count } from '../../core/numbers';
 import { orNothing } from '../../core/or-nothing';
 import { showToast } from '../../core/page';
@@ -109,10 +110,14 @@ async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
 /** Keeps a career that an older copy of it is about to replace. True if the player can come back to it. */
 export async function keepReplaced(
   slot: number,
-  { version, state: stored }: UnwrappedCareer,
+  { version, state: stored, pictures }: UnwrappedCareer,
 ): Promise<boolean> {
   const isRunning = slot === currentSlot() && session.isReady;
-  if (!isRunning) return keep({ slot, career: rehydrate(version, stored), savedAt: now() });
+  if (!isRunning) {
+    // So far, only the career itself may have its newest pictures.
+    if (pictures) await mergeImageStore(slot, pictures);
+    return keep({ slot, career: rehydrate(version, stored), savedAt: now() });
+  }
   await storeWaitingWeeks();
   return keep(take(copyCareer().career));
 }

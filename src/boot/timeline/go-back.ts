@@ -129,7 +129,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
 
 async function writeCareer(slot: number, career: Career): Promise<boolean> {
   const { slim, text } = splitStateForSave(career);
-  void saveToSQLite(slot, slim, text);
+  void saveToSQLite(slot, slim, { text });
   return whenIdle(slot);
 }
 

@@ -2,7 +2,6 @@ import { pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
 import { ownLabelDefaults } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
-import { saveWithPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { lblEnsure } from './ensure';
@@ -66,5 +65,4 @@ export function confirmFoundLabel({ genre, vibe, deposit, logo, ...plan }: Found
   lblGainMgmt(3, 'You founded a label.');
   showToast('Label Founded', sentence`${name} is open for business.`, 'info');
   updateUI();
-  saveWithPicture(logo);
 }

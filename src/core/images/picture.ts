@@ -15,7 +15,7 @@ export function isDataImage(value: unknown): value is string {
   );
 }
 
-const aliasOf = (key: string): string => ALIAS + key;
+export const aliasOf = (key: string): string => ALIAS + key;
 
 export const isAlias = (value: unknown): value is string =>
   typeof value === 'string' && value.startsWith(ALIAS);
@@ -45,6 +45,8 @@ const SHARED = 'shared:';
 
 export const isSharedKey = (key: string): boolean => key.startsWith(SHARED);
 
+export const sharedKey = (picture: string): string => SHARED + imageSignature(picture, 100);
+
 /**
  * Stores a picture once even if several places show it. It gets a key made from its content, and the places get aliases
  * to that. Such a key never holds another picture, so an interrupted save can't make an alias show a wrong one. The
@@ -61,7 +63,7 @@ export function shareEqualPictures(images: ImageStore): void {
   }
   for (const { picture, keys } of groups.values()) {
     if (keys.length === 1) continue;
-    const shared = SHARED + imageSignature(picture, 100);
+    const shared = sharedKey(picture);
     images[shared] = picture;
     for (const key of keys) if (key !== 'avatar') images[key] = aliasOf(shared);
   }

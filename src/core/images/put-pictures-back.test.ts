@@ -13,7 +13,7 @@ import type { ImageStore } from './picture';
 import { imagesRestored, rehydrateImages } from './put-pictures-back';
 import { forgetSlotPictures } from './stored-pictures';
 import { splitStateForSave } from './take-pictures-out';
-import { imagesSaved, queueImageSave, removeImageStore } from './write-pictures';
+import { removeImageStore, saveImageStore } from './write-pictures';
 
 const [a, b] = [picture(), picture()];
 
@@ -49,8 +49,7 @@ async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonR
 test('a career with a picture in every place comes back whole', async () => {
   const live = illustratedCareer({ saveSlot: 1 });
   const { slim, images } = splitStateForSave(live);
-  queueImageSave(1, images);
-  expect(await settled(imagesSaved(1))).toBe(true);
+  expect(await settled(saveImageStore(1, images))).toBe(true);
 
   store = store.crash();
   setStore(store);
@@ -72,8 +71,7 @@ test('a picture comes back to where a stored record must have a text', async () 
   } as never);
   live.label.mates = [{ name: 'Ada', img: b } as never];
   const { slim, images } = splitStateForSave(live);
-  queueImageSave(1, images);
-  expect(await settled(imagesSaved(1))).toBe(true);
+  expect(await settled(saveImageStore(1, images))).toBe(true);
 
   const reopened = useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(slim))));
   expect([reopened.merch[0]?.graphics?.[0]?.ref, reopened.label.mates[0]?.img]).toEqual(['', '']);

@@ -10,10 +10,11 @@ import { forgettingPictures } from './forget-pictures';
 import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
 import { rehydrateImages } from './put-pictures-back';
 import { loadImageStore } from './read-pictures';
-import { bucketOf, forgetSlotPictures, imageRecords } from './stored-pictures';
+import { bucketOf, forgetSlotPictures, imageRecords, slotPictures } from './stored-pictures';
 import {
   imagesSaved,
   mergeImageStore,
+  notePictures,
   queueImageSave,
   removeImageStore,
   saveImageStore,
@@ -47,8 +48,15 @@ const settled = async <T>(promise: Promise<T>): Promise<T> => {
 const bucket = (key: string) => `gameImages_slot_${slot}_c${bucketOf(key)}`;
 const stored = (key: string) => (store.stored(bucket(key)) as JsonRecord | null)?.[key];
 const load = () => settled(loadImageStore(slot));
+/** Returns the pictures that a save would store together with the career. */
+const update = (slot: number, images: ImageStore): ImageStore => {
+  notePictures(slot, images);
+  const pictures = Object.fromEntries(slotPictures(slot).owed);
+  queueImageSave(slot, pictures);
+  return pictures;
+};
 const save = (images: ImageStore) => {
-  queueImageSave(slot, images);
+  update(slot, images);
   return settled(imagesSaved(slot));
 };
 const writtenKeys = () =>
@@ -59,7 +67,7 @@ const writtenKeys = () =>
 test('when the player leaves, all pictures are written without a pause', async () => {
   vi.stubGlobal('document', { body: { classList: { contains: () => true } } });
   const images = Object.fromEntries([1, 2, 3, 4].map((id) => [`song:${id}`, picture(String(id))]));
-  queueImageSave(slot, images);
+  update(slot, images);
   expect(await imagesSaved(slot)).toBe(true);
   expect(Object.keys(images).map(stored)).toEqual(Object.values(images));
   expect(vi.getTimerCount()).toBe(0);
@@ -93,10 +101,10 @@ test('a failed write is reported, remembered and tried again', async () => {
 test('a picture changed back while its replacement is on the way is written again', async () => {
   await save({ 'song:1': a });
   store.writes(/./).delay(50);
-  queueImageSave(slot, { 'song:1': b });
+  update(slot, { 'song:1': b });
   await vi.advanceTimersByTimeAsync(10);
-  queueImageSave(slot, { 'song:1': c });
-  queueImageSave(slot, { 'song:1': a });
+  update(slot, { 'song:1': c });
+  update(slot, { 'song:1': a });
   expect(await settled(imagesSaved(slot))).toBe(true);
   expect(stored('song:1')).toBe(a);
   expect(store.requests.some(({ json }) => json?.includes(c))).toBe(false);
@@ -105,33 +113,31 @@ test('a picture changed back while its replacement is on the way is written agai
 test('pictures of two careers wait side by side', async () => {
   const other = (slot % 10) + 1;
   store.writes(/./).delay(50);
-  for (const each of [slot, slot, other]) queueImageSave(each, { [`song:${each}`]: a });
+  for (const each of [slot, slot, other]) update(each, { [`song:${each}`]: a });
   expect(await settled(imagesSaved(other))).toBe(true);
   expect(stored(`song:${slot}`)).toBe(a);
   expect(store.stored(`gameImages_slot_${other}_c${bucketOf(`song:${other}`)}`)).toBeTruthy();
   await settled(removeImageStore(other));
 });
 
-test('whenever the game is killed, no key shows a picture that was never its own', async () => {
+test('whenever the game is killed, the pictures are those of the stored career', async () => {
   const sets: ImageStore[] = [
     { 'project:9': a, 'song:5': a, 'song:6': b },
     { 'project:9': b, 'song:5': a, 'song:6': b },
     { 'project:9': b, 'song:5': c, 'song:6': a, 'song:7': a },
   ];
-  for (const [index, set] of sets.entries()) {
+  for (const set of sets) {
     const images: ImageStore = { ...set };
     shareEqualPictures(images);
-    queueImageSave(slot, images);
+    const brought = update(slot, images);
     for (let time = 0; time < 600; time += 10) {
       await vi.advanceTimersByTimeAsync(10);
-      const found = Object.assign({}, ...imageRecords(slot).map((record) => store.stored(record)));
-      for (const key of Object.keys(set)) {
-        const worn = [sets[index - 1], set].map((each) => each?.[key] ?? null);
-        expect(worn).toContain(pictureUnder(found, key));
-      }
+      const found = Object.assign({}, ...imageRecords(slot).map((record) => store.stored(record)), brought);
+      for (const key of Object.keys(set)) expect(pictureUnder(found, key)).toBe(set[key]);
     }
   }
-  expect(Object.keys((await load()) ?? {}).filter(isSharedKey)).toHaveLength(1);
+  // One for two songs, and one that only the album still shows, so that it isn't written again.
+  expect(Object.keys((await load()) ?? {}).filter(isSharedKey)).toHaveLength(2);
 });
 
 test.each([
@@ -178,7 +184,7 @@ test.each([0, 30])(
   async (delay) => {
     await save({ 'song:1': a, 'song:2': a });
     if (delay > 0) store.writes(/./).delay(delay);
-    queueImageSave(slot, { 'song:1': b, 'song:2': b });
+    update(slot, { 'song:1': b, 'song:2': b });
     void removeImageStore(slot);
     const isSaved = mergeImageStore(slot, { avatar: c });
     expect(await settled(isSaved)).toBe(true);

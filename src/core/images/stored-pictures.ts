@@ -29,7 +29,7 @@ export const imageRecords = (slot: number): string[] => [
   ...Array.from({ length: BUCKETS }, (_, bucket) => bucketRecord(slot, bucket)),
 ];
 
-export function byBucket(images: ImageStore): [bucket: number, part: ImageStore][] {
+export function byBucket(images: Readonly<ImageStore>): [bucket: number, part: ImageStore][] {
   const parts: ImageStore[] = [];
   for (const [key, value] of Object.entries(images)) {
     const bucket = bucketOf(key);
@@ -73,12 +73,39 @@ export function forgetStoredPictures(): void {
 /** Aliases are compared whole: they differ in a few characters, which a signature may skip. */
 export const storedSignature = (value: string): string => (isAlias(value) ? value : imageSignature(value));
 
-export function stage(pictures: SlotPictures, patch: ImageStore): void {
+/**
+ * In characters, which is as long as the longest careers are themselves. More pictures only come at once when a backup is
+ * restored or the browser was cleared.
+ */
+const MOST_AT_ONCE = 16_000_000;
+
+/** As many of these pictures as can be stored together with a career. Nothing if there are none. */
+export function fitting(images: ImageStore): ImageStore | undefined {
+  let size = 0;
+  const fits = Object.entries(images).filter(([, value]) => {
+    const more = value?.length ?? 0;
+    if (size + more > MOST_AT_ONCE) return false;
+    size += more;
+    return true;
+  });
+  return fits.length > 0 ? Object.fromEntries(fits) : undefined;
+}
+
+/** Takes over the pictures that a stored career brings along, except those that have been stored or changed since. */
+export function bringAlong(slot: number, images: Readonly<ImageStore>): void {
+  const { owed, stored } = slotPictures(slot);
+  for (const [key, value] of Object.entries(images)) {
+    const isStored = value !== null && stored.get(key) === storedSignature(value);
+    if (!isStored && !owed.has(key)) owed.set(key, value);
+  }
+}
+
+export function stage(pictures: SlotPictures, patch: Readonly<ImageStore>): void {
   for (const [key, value] of Object.entries(patch)) pictures.owed.set(key, value);
 }
 
 /** Marks these pictures as stored, except those that were changed again while they were being written. */
-export function confirm(pictures: SlotPictures, written: ImageStore): void {
+export function confirm(pictures: SlotPictures, written: Readonly<ImageStore>): void {
   for (const [key, value] of Object.entries(written)) {
     if (value === null) pictures.stored.delete(key);
     else pictures.stored.set(key, storedSignature(value));

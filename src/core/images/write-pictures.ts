@@ -3,7 +3,15 @@ import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { clearingSlot, slotClearing, whenIdle } from '../slots/career-store';
 import { wait } from '../wait';
-import { type ImageStore, imageSignature, isDataImage, isSharedKey } from './picture';
+import {
+  aliasOf,
+  type ImageStore,
+  imageSignature,
+  isAlias,
+  isDataImage,
+  isSharedKey,
+  sharedKey,
+} from './picture';
 import { isPathKey } from './picture-places';
 import {
   avatarRecord,
@@ -20,14 +28,14 @@ import {
 } from './stored-pictures';
 
 /** Stores these pictures beside the others of the slot. True when every one of them has arrived. */
-export async function saveImageStore(slot: number, images: ImageStore): Promise<boolean> {
+export async function saveImageStore(slot: number, images: Readonly<ImageStore>): Promise<boolean> {
   return !isRecord(images) || writeImages(slot, slotPictures(slot), images);
 }
 
 /**
  * Stores a picture that was just changed, and keeps it in memory until the store has confirmed it. Null removes one.
  */
-export async function mergeImageStore(slot: number, patch: ImageStore): Promise<boolean> {
+export async function mergeImageStore(slot: number, patch: Readonly<ImageStore>): Promise<boolean> {
   if (!isRecord(patch)) return false;
   const pictures = slotPictures(slot);
   stage(pictures, patch);
@@ -35,7 +43,11 @@ export async function mergeImageStore(slot: number, patch: ImageStore): Promise<
 }
 
 /** Stops if the slot is cleared meanwhile: the career no longer exists. */
-async function writeImages(slot: number, pictures: SlotPictures, images: ImageStore): Promise<boolean> {
+async function writeImages(
+  slot: number,
+  pictures: SlotPictures,
+  images: Readonly<ImageStore>,
+): Promise<boolean> {
   const isCleared = () => slotPictures(slot) !== pictures;
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
@@ -70,19 +82,20 @@ async function saveAvatar(slot: number, avatar: string, isCleared: () => boolean
   return false;
 }
 
-/** Slots with something to write. The pictures themselves are in `slotPictures`. */
-const waiting = new Set<number>();
+/** What is to be written, by slot. */
+const waiting = new Map<number, ImageStore>();
 let running = false;
 let lastRun = Promise.resolve(true);
 
 /**
- * Updates the store to this set of pictures in the background, writing only what has changed. Pass the pictures of a
- * whole career: stored ones that are missing here are removed.
+ * Finds out which pictures have come into the career, or left it, since it was last saved. Pass those of a whole career:
+ * stored ones that are missing here are removed.
  */
-export function queueImageSave(slot: number, images: ImageStore): void {
-  const entries = Object.entries(images);
+export function notePictures(slot: number, images: ImageStore): void {
   const pictures = slotPictures(slot);
   const { owed, stored } = pictures;
+  keepShared(images, stored);
+  const entries = Object.entries(images);
   for (const [key, value] of entries) {
     if (value === null) continue;
     const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
@@ -94,9 +107,22 @@ export function queueImageSave(slot: number, images: ImageStore): void {
       if (!(key in images) && (isPathKey(key) || isSharedKey(key))) owed.set(key, null);
     }
   }
+}
 
-  if (owed.size === 0) return;
-  waiting.add(slot);
+/** A picture that only one place still shows stays where it is stored, or it would have to be written again. */
+function keepShared(images: ImageStore, stored: ReadonlyMap<string, string>): void {
+  for (const [key, alias] of stored) {
+    const picture = isAlias(alias) ? images[key] : null;
+    if (!isDataImage(picture) || alias !== aliasOf(sharedKey(picture))) continue;
+    images[sharedKey(picture)] = picture;
+    images[key] = alias;
+  }
+}
+
+/** Writes these pictures in the background, once the career that brings them along has been stored. */
+export function queueImageSave(slot: number, images: ImageStore): void {
+  if (Object.keys(images).length === 0) return;
+  waiting.set(slot, images);
   if (!running) {
     running = true;
     lastRun = writeAll();
@@ -110,9 +136,9 @@ export async function imagesSaved(slot: number): Promise<boolean> {
 
 async function writeAll(): Promise<boolean> {
   let isComplete = true;
-  for (const slot of waiting) {
+  for (const [slot, images] of waiting) {
     waiting.delete(slot);
-    const isSaved = await writeOwed(slot, slotPictures(slot)).catch(() => false);
+    const isSaved = await writeAfterCareer(slot, images).catch(() => false);
     isComplete &&= isSaved;
   }
   running = false;
@@ -120,21 +146,21 @@ async function writeAll(): Promise<boolean> {
 }
 
 /**
- * The game may be killed between any two records. So aliases are written after their pictures, and a picture is removed
- * only once the stored career does without it.
+ * The game may be killed between any two records. Until all of these are written, the stored career has the same pictures
+ * itself. So none of them may be written if an older career is still there.
  */
-async function writeOwed(slot: number, pictures: SlotPictures): Promise<boolean> {
-  const write = (isDue: (value: string | null) => boolean) =>
-    writeImages(slot, pictures, Object.fromEntries([...pictures.owed].filter(([, value]) => isDue(value))));
-
-  const isSaved = (await write(isDataImage)) && (await write((value) => value !== null));
-  if (isSaved && (await whenIdle(slot))) await write((value) => value === null);
-  return isSaved;
+async function writeAfterCareer(slot: number, images: ImageStore): Promise<boolean> {
+  const pictures = slotPictures(slot);
+  if (!(await whenIdle(slot))) return false;
+  // A newer career has been stored meanwhile, and its pictures are next.
+  if (waiting.has(slot)) return true;
+  return writeImages(slot, pictures, images);
 }
 
 /** Removes all pictures of a slot. No need to wait for it: later writes into the slot do that themselves. */
 export function removeImageStore(slot: number): Promise<void> {
   forgetSlotPictures(slot);
+  waiting.delete(slot);
   const removal = removeRecords([...imageRecords(slot), avatarRecord(slot)]);
   clearingSlot(slot, removal);
   return removal;

@@ -1,7 +1,8 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { uptime } from '../clock';
+import { fitting, slotPictures } from '../images/stored-pictures';
 import { type SplitCareer, splitStateForSave } from '../images/take-pictures-out';
-import { imagesSaved, queueImageSave } from '../images/write-pictures';
+import { imagesSaved, notePictures, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
 import { buildSlimSave } from '../record/slim-copy';
@@ -81,9 +82,11 @@ function build({ periodic }: CheckpointOptions): void {
   state.saveSlot = slot;
 
   const { slim, images, text } = takeApart(state);
-  saveToSQLite(slot, slim, text);
+  if (session.hasImages) notePictures(slot, images);
+  const pictures = Object.fromEntries(slotPictures(slot).owed);
+  saveToSQLite(slot, slim, { text, pictures: fitting(pictures) });
   if (session.hasImages) {
-    queueImageSave(slot, images);
+    queueImageSave(slot, pictures);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
   }
   if (session.hasChartWorld && !periodic) {

@@ -124,15 +124,7 @@ function check(found: Career | null, { moments, confirmed }: Past, slot: number)
   const now = momentOf(found);
   expect({ ...now, pictures: null }, 'a career that never was').toEqual({ ...then, pictures: null });
 
-  const safe = moments.get(confirmed)?.pictures;
-  for (const [record, shown] of now.pictures) {
-    // A picture may be older than its career, or missing, as long as no flush has confirmed it.
-    const worn = [...moments]
-      .filter(([week]) => week >= confirmed)
-      .map(([, { pictures }]) => pictures.get(record));
-    if (!safe?.get(record)) worn.push(null);
-    expect(worn.includes(shown), `${record} of slot ${slot} shows ${shown?.slice(23, 40)}`).toBe(true);
-  }
+  expect([...now.pictures], 'pictures of another time').toEqual([...then!.pictures]);
 }
 
 /** Loads all modules anew, as a freshly opened page does. */
@@ -141,7 +133,7 @@ async function openPage(store: MemoryStore) {
   const { setStore } = await import('../../platform/store/store');
   const { appState } = await import('../slots/app-state');
   const { session } = await import('./session');
-  const { loadFromSQLite } = await import('../slots/career-store');
+  const { readCareer } = await import('./read-career');
   const { rehydrate } = await import('./rehydrate');
   const { rehydrateImages } = await import('../images/put-pictures-back');
   const { saveGame } = await import('./save-game');
@@ -163,7 +155,7 @@ async function openPage(store: MemoryStore) {
     },
     async load(slot: number): Promise<Career | null> {
       appState.currentSlot = slot;
-      const found = await settled(loadFromSQLite(slot));
+      const found = await settled(readCareer(slot));
       if (!found) return null;
       live.replaceState(rehydrate(found.version, found.state));
       live.state.saveSlot = slot;

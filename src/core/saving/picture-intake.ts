@@ -2,8 +2,7 @@ import { onPicturePicked } from '../../platform/page-life';
 import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';
-import { isDataImage } from '../images/picture';
-import { mergeImageStore } from '../images/write-pictures';
+import { slotPictures, stage } from '../images/stored-pictures';
 import { saveGame } from '../page';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
@@ -26,33 +25,13 @@ export async function recompressDataUrl(
 }
 
 /**
- * Stores one picture at once instead of with the next save, because phones may suspend the game soon after a photo was
- * picked. Null removes the picture. True if both copies have been confirmed.
+ * Saves the career at once and tells whether it has arrived, for screens that say so. Null removes the picture. No other
+ * screen needs this: every save stores the pictures that are new in the career.
  */
 export async function keepPicture(key: string, picture: string | null): Promise<boolean> {
-  const isStored = (await settled(() => mergeImageStore(currentSlot(), { [key]: picture }))) === true;
+  stage(slotPictures(currentSlot()), { [key]: picture });
   saveGame();
-  const isSaved = (await settled(flushSaveNow)) === true;
-  return isStored && isSaved;
-}
-
-/**
- * Call this when something with a picture of the player's own is confirmed. If the page ends, it still writes the career,
- * but no picture any more, so this saves both at once.
- */
-export function saveWithPicture(picture: unknown): void {
-  if (!isDataImage(picture)) return;
-  saveGame();
-  void settled(flushSaveNow);
-}
-
-async function settled(write: () => Promise<unknown>): Promise<unknown> {
-  try {
-    return await write();
-  } catch (error) {
-    console.warn('[IMG]', error);
-    return false;
-  }
+  return flushSaveNow();
 }
 
 /** The length of a data URL that counts as too large, about 105 KB of picture. */

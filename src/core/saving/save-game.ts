@@ -1,8 +1,12 @@
 /**
  * A crash costs at most two weeks or twenty seconds of play: `changes.ts` decides how long a save may wait.
- * `checkpoint.ts` stores the career as one text, and separately those pictures that have changed. Only what has changed
- * is turned into text anew (`unchanged-records.ts`), and the browser writes only the blocks of the text that have
- * changed (`platform/store/blocks.ts`). Pictures that the game can compute again are not stored.
+ * `checkpoint.ts` stores the career as one text. Only what has changed is turned into text anew
+ * (`unchanged-records.ts`), and the browser writes only the blocks of the text that have changed
+ * (`platform/store/blocks.ts`).
+ *
+ * Pictures are stored apart from the career, but that takes a while. So those that are new in it, wherever they stand,
+ * are first written together with it: whatever is stored has its pictures, even if the game ends in that moment.
+ * Pictures that the game can compute again are not stored.
  *
  * `flushSaveNow` says whether everything was saved. If it returns `false`, don't leave the career.
  *

@@ -2,7 +2,7 @@ import type { Json } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
-import { CURRENT_VERSION, careerIn, type UnwrappedCareer, writeEnvelope } from './envelope';
+import { CURRENT_VERSION, careerIn, type NewPictures, type UnwrappedCareer, writeEnvelope } from './envelope';
 
 /** Writes careers to their slots and reads them. */
 
@@ -19,6 +19,13 @@ const unwritable = new Set<number>();
 let running = false;
 let queueLock: Promise<void> = Promise.resolve();
 
+interface Belongings {
+  /** The career as text, if it has been written already. */
+  text?: string[] | null;
+  /** Pictures that the image store doesn't have yet. */
+  pictures?: NewPictures;
+}
+
 /**
  * Writes the career as it is now. Resolves when everything that is waiting has been tried; `whenIdle` tells whether it
  * was stored.
@@ -26,10 +33,11 @@ let queueLock: Promise<void> = Promise.resolve();
 export function saveToSQLite(
   slot: number,
   career: object,
-  ...written: [text?: string[] | null]
+  { text, pictures }: Belongings = {},
 ): Promise<void> {
   const target = slotNumber(slot);
-  const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt: now(), state: career }, ...written);
+  const envelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career, pictures };
+  const json = writeEnvelope(envelope, text);
   if (json === null) {
     unwritable.add(target);
     console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');

@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { NO_CAREER } from '../record/identity';
-import { fieldText, joinFields } from './career-text';
+import { fieldText, joinFields, simpleFieldsText } from './career-text';
 
 /** Raise this when stored fields move or change their type, and add a step to `migrations` in `rehydrate.ts`. */
 export const CURRENT_VERSION = 2;
@@ -12,13 +12,22 @@ export interface SaveEnvelope {
   savedAt?: number;
   /** The career without its pictures. */
   state: object;
+  /**
+   * Pictures that have come into the career lately, by their keys in the image store. They are written in one go with
+   * whatever shows them, so it never comes back without them, whenever the game ends.
+   */
+  pictures?: NewPictures;
 }
+
+/** Null means that a picture has been removed. */
+export type NewPictures = Readonly<Record<string, string | null>>;
 
 export interface UnwrappedCareer {
   version: number;
   state: JsonRecord;
   /** Missing in very old saves, which had no envelope. */
   savedAt?: number;
+  pictures?: NewPictures;
 }
 
 /** Finds the career in a stored value. The oldest saves are the bare career, without an envelope. */
@@ -29,6 +38,7 @@ export function unwrap(raw: unknown): UnwrappedCareer | null {
       version: raw.saveVersion,
       state: raw.state,
       savedAt: typeof raw.savedAt === 'number' ? raw.savedAt : 0,
+      ...(isRecord(raw.pictures) && { pictures: raw.pictures as NewPictures }),
     };
   }
   const isBareCareer = Object.hasOwn(raw, 'name') || Object.hasOwn(raw, 'week') || Array.isArray(raw.songs);
@@ -56,8 +66,16 @@ export function careerIn(raw: unknown): UnwrappedCareer | null {
  * The stored form of a career as text, in pieces, or null if it can't be written. If the career has already been written
  * as text, pass that.
  */
-export function writeEnvelope({ state, ...head }: SaveEnvelope, text = careerText(state)): string[] | null {
-  return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, '}'];
+export function writeEnvelope(
+  { state, pictures, ...head }: SaveEnvelope,
+  text = careerText(state),
+): string[] | null {
+  // The launcher reads the beginning, so the pictures come last.
+  const artwork =
+    pictures &&
+    joinFields(Object.entries(pictures).map(([key, value]) => simpleFieldsText({ [key]: value })));
+  const end = artwork ? [',"pictures":', ...artwork, '}'] : ['}'];
+  return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, ...end];
 }
 
 const careerText = (career: object): string[] | null =>

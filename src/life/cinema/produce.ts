@@ -7,7 +7,6 @@ import { count, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Distribution, FilmProduction } from '../../core/record/film';
 import { Refusal } from '../../core/refusal';
-import { saveWithPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 
@@ -128,5 +127,4 @@ export function startAdvancedProduction(): void {
   filmDraft.set(null);
   showToast('Production started', sentence`${production.title} is now filming.`, 'success');
   updateUI();
-  saveWithPicture(production.poster);
 }

@@ -1,6 +1,5 @@
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
-import { saveWithPicture } from '../../core/saving/picture-intake';
 import { projectWith } from '../catalog/find';
 import { ownSongsOf } from '../catalog/tracks';
 import { removeProjects } from '../catalog/works/purge';
@@ -20,7 +19,6 @@ export function editAlbum(id: number, { title, cover }: { title: string; cover: 
   }
   showToast('Saved', 'Project details updated.', 'info');
   updateUI();
-  saveWithPicture(cover);
 }
 
 export function deleteAlbum(id: number): void {

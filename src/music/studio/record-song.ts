@@ -3,7 +3,6 @@ import { titleCover } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
-import { saveWithPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
 import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
@@ -32,7 +31,6 @@ export function createSongFull(session: Session): Recording {
   onSongRecorded.run(song);
   state.songCreationDraft = undefined;
   updateUI();
-  saveWithPicture(song.coverArt);
   return { song, receipt };
 }
 

@@ -11,7 +11,6 @@ import { showToast, updateUI } from '../../../core/page';
 import type { ClipTokVideo } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { saveWithPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { bookClipGain, type ClipGain } from '../../../music/promotion/campaigns/clip-gain';
 import { type ClipDraft, draft, songOf } from './draft';
@@ -66,7 +65,6 @@ export function publishTikTok(): ClipTokVideo | undefined {
   addNewest('tiktokVideos', posted);
   draft.set(null);
   updateUI();
-  saveWithPicture(posted.cover);
 
   showToast(
     worth.isViral ? 'Viral Clip!' : 'ClipTok Posted',

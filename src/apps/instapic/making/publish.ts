@@ -8,7 +8,6 @@ import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { saveWithPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { songWith } from '../../../music/catalog/find';
 import { followersShown } from '../account/account';
@@ -81,7 +80,6 @@ export function publishInstapicPost(order: PostOrder): InstapicPost {
   };
   addNewest('instapicPosts', post);
   updateUI();
-  saveWithPicture(post.img);
   showToast('Posted', 'Shared successfully!', 'info');
   return post;
 }

@@ -6,7 +6,6 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo, ScheduledVideo } from '../../../core/record/catalogue';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { saveWithPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { videoFormat } from '../../../data/video-formats';
 import { sentence } from '../../../i18n/sentence';
@@ -72,7 +71,6 @@ export function publishFullVideo(order: VideoOrder): MusicVideo | ScheduledVideo
     showToast('Uploaded!', 'Video is live on your channel.', 'info');
   }
   updateUI();
-  saveWithPicture(order.cover);
   return published;
 }
 

@@ -6,7 +6,6 @@ import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
-import { saveWithPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
 import { MERCH_TYPES, typeOf } from '../../../data/merch-types';
 import { sentence } from '../../../i18n/sentence';
@@ -83,7 +82,6 @@ export function finalizeMerchCreation(asked: MerchDraft): MerchItem {
   showToast('Launched', sentence`${name} is live!`, 'info');
   addPostToFeed(state.name, `New Drop Alert! 🚨 ${name} available now! Limited stock: ${item.stock}. #merch`);
   updateUI();
-  saveWithPicture(item.designImg);
   return item;
 }
 

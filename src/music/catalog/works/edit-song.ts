@@ -1,9 +1,7 @@
 import { sameId } from '../../../core/ids';
-import { isDataImage } from '../../../core/images/picture';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
-import { keepPicture } from '../../../core/saving/picture-intake';
 import { projectWith, songWith } from '../find';
 import { mogulRepairProjectTracks } from '../track-order';
 import { creditGuests, guestsOf } from './song-guests';
@@ -27,7 +25,6 @@ export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdi
   if (Number.isFinite(place) && place !== song.trackNumber) moveTo(song, place);
   showToast('Saved', 'Track details updated.', 'info');
   updateUI();
-  if (isDataImage(cover)) void keepPicture(`song:${song.id}`, cover);
 }
 
 /** The other tracks get their new numbers when the album is next opened. */
