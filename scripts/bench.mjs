@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path';
 import { careerTimes } from '../testing/bench/career-times.mjs';
 import { dashboardWeight } from '../testing/bench/dashboard-weight.mjs';
 import { launcherWeight } from '../testing/bench/launcher-weight.mjs';
-import { lifeTimes, playLongLife } from '../testing/bench/long-life.mjs';
+import { catalogueTimes, lifeTimes, playLongLife } from '../testing/bench/long-life.mjs';
 import { memoryInOneSitting } from '../testing/bench/one-sitting.mjs';
 import { MOST_MS, openingTimes } from '../testing/bench/opening-times.mjs';
 import { median } from '../testing/bench/thread-clock.mjs';
@@ -50,7 +50,8 @@ try {
   await page.waitForFunction('globalThis.bench');
   printTimes(await careerTimes(page));
   const drawings = await page.evaluate('bench.drawingsWithoutChange()');
-  printLife(await lifeTimes(page));
+  printLives('A steady career after ten years, and after fifty', await lifeTimes(page));
+  printLives('A career with 2,000 songs, and with 6,000', await catalogueTimes(page));
   await page.close();
 
   printOpenings(await openingTimes(browser, `${address}screens/opening.html`));
@@ -116,12 +117,12 @@ function printTimes(figures) {
   );
 }
 
-function printLife([ten, fifty]) {
+function printLives(title, [short, long]) {
   const line = (name, unit, figure) => [
     name,
-    `${figure(ten).toFixed(1).padStart(6)} ${unit}  ${figure(fifty).toFixed(1).padStart(6)} ${unit}  ${(figure(fifty) / figure(ten)).toFixed(2)} ×`,
+    `${figure(short).toFixed(1).padStart(6)} ${unit}  ${figure(long).toFixed(1).padStart(6)} ${unit}  ${(figure(long) / figure(short)).toFixed(2)} ×`,
   ];
-  printLines('A steady career after ten years, and after fifty', [
+  printLines(title, [
     line('size when stored', 'MB', ({ size }) => size / 1e6),
     line('one week', 'ms', ({ week }) => week),
     line('a whole save', 'ms', ({ save }) => save),

@@ -16,11 +16,11 @@ const WEEK = 480;
  * The career for speed measurements: 1,500 songs, 150 albums and every list as long as it can grow in play. It is the
  * same every time.
  */
-export function veteran(): Career {
+export function veteran(albums = 150): Career {
   const dice = diceOf(480);
   const name = 'Juniper Vale';
   const avatar = playerPicture(dice);
-  const { songs, projects } = catalogue(dice, name, WEEK);
+  const { songs, projects } = catalogue(dice, name, WEEK, albums);
   const artist = { name, avatar, week: WEEK, songs, projects };
   return career({
     ...artist,

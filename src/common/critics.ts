@@ -10,8 +10,8 @@ export const isAlbumReview = ({ type }: Pick<Review, 'type'>): boolean =>
 const isAlbum = (work: Song | Project): work is Project => 'songs' in work;
 
 /** What the critics of Zez Eziz wrote about this work, if they have heard it. */
-export function reviewOf(work: Song | Project): Review | undefined {
-  return state.reviews.find(
+export function reviewOf(work: Song | Project, reviews = state.reviews): Review | undefined {
+  return reviews.find(
     (review) =>
       review.isPlayer &&
       isAlbumReview(review) === isAlbum(work) &&

@@ -34,10 +34,10 @@ export function starsIn(reviews: readonly { rating: number }[]): StarCounts {
   return counts;
 }
 
-/** The counts after another review. They are made anew, because the copy for going back keeps the old ones. */
-export function oneMore(counts: StarCounts, rating: keyof StarCounts): StarCounts {
+/** The counts after further reviews. They are made anew, because the copy for going back keeps the old ones. */
+export function withMore(counts: StarCounts, ratings: readonly (keyof StarCounts)[]): StarCounts {
   const more: StarCounts & { 0: number } = [0, counts[1], counts[2], counts[3], counts[4], counts[5]];
-  more[rating] += 1;
+  for (const rating of ratings) more[rating] += 1;
   return more;
 }
 

@@ -1,7 +1,7 @@
 import type { JsonRecord } from '../platform/store/json';
 import { isLongOver } from './award-year';
 import { CHART_DATA, replaceChartWorld } from './chart-world';
-import { copied, copyParts, type Shared } from './plain-data';
+import { copied, copyParts, isAsCopied, type Shared } from './plain-data';
 import type { Career } from './record/career';
 import type { ChartWorld } from './record/chart';
 import type { Song } from './record/song';
@@ -122,16 +122,22 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
 };
 const OTHERS = Object.keys(CHANGING);
 
+/** In a very long career, most songs rest, and needn't be copied again. */
+const lastCopies = new WeakMap<Song, Song>();
+
 /**
  * The same as `copied`. Songs are most of a long career, and a browser is several times as fast if it needn't look at each
  * of their hundred fields.
  */
 function copiedSong(song: Song): Song {
+  const last = lastCopies.get(song);
+  if (last?.weeklyStreams === 0 && isAsCopied(song, last)) return last;
   const copy: JsonRecord = { ...song };
   for (const field of FIGURES) {
     const held = copy[field];
     if (held) copy[field] = { ...held };
   }
   for (const field of OTHERS) if (copy[field]) copy[field] = copied(copy[field]);
+  lastCopies.set(song, copy as unknown as Song);
   return copy as unknown as Song;
 }

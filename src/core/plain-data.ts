@@ -34,3 +34,16 @@ export function copyParts<Flat extends object>(flat: Flat, shared?: Shared): Fla
   }
   return flat;
 }
+
+/**
+ * Whether a record still holds what its copy does. In doubt, as with dates, the answer is no. New fields come last, so
+ * comparing their names would find nothing else.
+ */
+export function isAsCopied(value: unknown, copy: unknown): boolean {
+  if (value === copy) return true;
+  if (typeof value !== 'object' || typeof copy !== 'object' || !value || !copy || value instanceof Date)
+    return false;
+  const parts = Object.values(value);
+  const before = Object.values(copy);
+  return parts.length === before.length && parts.every((part, at) => isAsCopied(part, before[at]));
+}

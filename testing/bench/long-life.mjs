@@ -42,22 +42,31 @@ function rulesNow() {
 }
 
 /** How large the career is after ten years and after fifty, and how long a week and a save block the page then. */
-export async function lifeTimes(page) {
+export const lifeTimes = (page) =>
+  timesOf(
+    page,
+    YEARS.map((years) => `openLife(${years})`),
+  );
+
+/** The same for a career with many songs, and for one with three times as many. */
+export const catalogueTimes = (page) => timesOf(page, ['openCatalogue(2_000)', 'openCatalogue(6_000)']);
+
+async function timesOf(page, careers) {
   const worked = await threadClock(page);
-  const ages = YEARS.map((years) => ({ years, size: 0, week: [], save: [] }));
+  const figures = careers.map((open) => ({ open, size: 0, week: [], save: [] }));
   for (let turn = 0; turn < TURNS; turn++) {
-    for (const age of ages) {
-      age.size = await page.evaluate((years) => globalThis.bench.openLife(years), age.years);
+    for (const career of figures) {
+      career.size = await page.evaluate(`bench.${career.open}`);
       // The first week and save only warm up: they write everything anew.
       for (let week = 0; week <= WEEKS; week++) {
         for (const name of ['week', 'save']) {
           await page.evaluate('gc()');
           const before = await worked();
           await page.evaluate((name) => globalThis.bench.life[name](), name);
-          if (week > 0) age[name].push((await worked()) - before);
+          if (week > 0) career[name].push((await worked()) - before);
         }
       }
     }
   }
-  return ages.map(({ size, week, save }) => ({ size, week: median(week), save: median(save) }));
+  return figures.map(({ size, week, save }) => ({ size, week: median(week), save: median(save) }));
 }

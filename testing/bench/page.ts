@@ -1,4 +1,4 @@
-import { life, openLife } from './life';
+import { life, openCatalogue, openLife } from './life';
 import { measures } from './measures';
 import { drawingsWithoutChange } from './views';
 
@@ -10,6 +10,7 @@ const bench = {
   },
   drawingsWithoutChange,
   openLife,
+  openCatalogue,
   life,
 };
 Object.assign(globalThis, { bench });

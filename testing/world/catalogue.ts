@@ -1,3 +1,4 @@
+import { starsIn } from '../../src/common/fan-rating';
 import { monthAndYear } from '../../src/core/calendar';
 import { makeProject, type Project } from '../../src/core/record/project';
 import type { ChartPoint } from '../../src/core/record/release';
@@ -9,17 +10,16 @@ import type { Dice } from './dice';
 import { ARTISTS, COUNTRIES, GENRES, shippedCover, title } from './names';
 import { playerPicture } from './pictures';
 
-const ALBUMS = 150;
 const TRACKS = 9;
 /** The share of last week's streams that a song keeps. */
 const FADE = 0.93;
 
-/** 150 albums and as many singles, 1,500 songs in all, newest first. The last few haven't been released. */
-export function catalogue(dice: Dice, artist: string, now: number) {
+/** So many albums and as many singles, ten songs for each album, newest first. The last few haven't been released. */
+export function catalogue(dice: Dice, artist: string, now: number, albums: number) {
   const songs: Song[] = [];
   const projects: Project[] = [];
-  for (let number = 0; number < ALBUMS; number++) {
-    const week = 8 + Math.floor((number * now) / ALBUMS);
+  for (let number = 0; number < albums; number++) {
+    const week = 8 + Math.floor((number * now) / albums);
     const single = song(dice, artist, now, week - 2, TRACKS + 1, playerPicture(dice));
     const cover = number % 3 === 0 ? shippedCover(dice) : playerPicture(dice);
     const tracks = Array.from({ length: TRACKS }, (_, place) =>
@@ -87,6 +87,7 @@ function career(dice: Dice, week: number, age: number): Partial<Song> {
     prevWeeklyStreams: Math.floor(weekly / FADE),
     peakWeeklyStreams: debut,
     earnings: streams * 0.004,
+    fanStars: starsIn(Array.from({ length: dice.whole(6, 90) }, () => ({ rating: dice.whole(2, 5) }))),
     digitalSales: Math.floor(streams / 200),
     physicalSales: Math.floor(streams / 1_000),
     itunesBuys: Math.floor(streams * 0.008),

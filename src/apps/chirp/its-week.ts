@@ -10,25 +10,26 @@ import type { Week } from '../../sim/week/week';
 export function readChirp(week: Week): void {
   const posts = state.posts.filter((post) => post.isPlayer && ageOf(post.week) <= 4).length;
   state.chirpFollowers += newFollowers('chirp', { posts, perPost: 60, perBuzz: 5 }, week);
-  for (const post of state.posts) if (ageOf(post.week) <= 10) read(post);
+  const hasNews = state.songs.some((song) => isReleased(song) && ageOf(releaseWeekOf(song) || -9) <= 1);
+  for (const post of state.posts) if (ageOf(post.week) <= 10) read(post, hasNews);
 }
 
-function read(post: ChirpPost): void {
+function read(post: ChirpPost, hasNews: boolean): void {
   const age = ageOf(post.week);
   const decay = [1, 0.48, 0.23][age] ?? Math.max(0.025, 0.55 ** age);
   const { stats } = post;
-  const reach = post.isPlayer ? ownReach(decay) : othersReach(stats.views, decay);
+  const reach = post.isPlayer ? ownReach(decay, hasNews) : othersReach(stats.views, decay);
   stats.views += reach.views;
   stats.likes += reach.likes;
   stats.reposts += Math.floor(reach.likes * reach.reposts);
   stats.comments += Math.floor(reach.likes * reach.comments);
 }
 
-function ownReach(decay: number) {
-  const { buzz, songs } = state;
+/** With a new song out, more people look at what the artist writes. */
+function ownReach(decay: number, hasNews: boolean) {
+  const { buzz } = state;
   const audience = readersOfPlayer();
   const momentum = 1 + Math.min(2.5, Math.sqrt(buzz) / 190);
-  const hasNews = songs.some((song) => isReleased(song) && ageOf(releaseWeekOf(song) || -9) <= 1);
   const views = audience * uniform(0.08, 0.22) * decay * momentum * (hasNews ? 1.35 : 1);
   const likeRate = Math.min(0.11, 0.025 + uniform(0, 0.045) + Math.min(0.025, buzz / 200_000));
   const seen = Math.max(4, Math.floor(views));

@@ -1,6 +1,6 @@
 import { addNewest } from '../../core/add-newest';
 import { chance, pick, whole } from '../../core/chance';
-import { nextId, sameId } from '../../core/ids';
+import { bothForms, nextId, sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
 import type { CareerEvolution, Resurgence } from '../../core/record/career-evolution';
 import { isReleased } from '../../core/record/is-it-out';
@@ -66,9 +66,9 @@ const OLD = 12;
 
 /** Sometimes picks one of the best old songs. */
 export function letOneReturn(released: readonly Song[], log: WeeklyEventLog): void {
-  const heard = resurging();
+  const heard = new Set<unknown>([...resurging()].flatMap(bothForms));
   const candidates = released.filter(
-    (song) => state.week - releaseWeekOf(song) >= OLD && song.streams > 0 && !heard.has(String(song.id)),
+    (song) => state.week - releaseWeekOf(song) >= OLD && song.streams > 0 && !heard.has(song.id),
   );
   if (candidates.length === 0 || !chance(Math.min(0.13, 0.035 + 0.0015 * candidates.length))) return;
   const best = candidates.sort((one, other) => other.quality - one.quality).slice(0, 20);

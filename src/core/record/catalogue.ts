@@ -145,7 +145,7 @@ export interface TrendTheme {
 /** What the artist has made. */
 export interface CatalogueFields extends MerchFields {
   songs: Song[];
-  /** What was achieved by the oldest songs, which the list had no more room for. A life is remembered with them. */
+  /** What was achieved by the songs that older games dropped when there were too many. A life is remembered with them. */
   songsGone?: { songs: number; streams: number };
   projects: Project[];
   videos: MusicVideo[];
@@ -199,7 +199,6 @@ export const catalogueLists: Lists<CatalogueFields> = {
     complete: completeSong,
     restless: CHANGED_WEEKLY,
     ownIds: true,
-    most: 2_000,
     pictures: [coverOf('song')],
   },
   projects: {
@@ -208,14 +207,12 @@ export const catalogueLists: Lists<CatalogueFields> = {
     complete: completeProject,
     restless: ['itunesBuys', 'fanStars', 'rank', 'currentRank', 'lastRank', 'weeksOnChart', 'chartRun'],
     ownIds: true,
-    most: 500,
     pictures: [coverOf('project')],
   },
   videos: {
     least: { title: '', views: 0, likes: 0, comments: [], revenue: 0, releasedWeek: 0 },
     lists: { comments: { least: { user: '', text: '', likes: 0 } } },
     ownIds: true,
-    most: 500,
     pictures: [
       {
         from: ['thumbnail', 'cover'],

@@ -210,8 +210,6 @@ export const pressLists: Lists<PressFields> = {
   },
   reviews: {
     least: { title: '', artist: '', genre: '', score: 0, blurb: '' },
-    most: 500,
-    stored: 500,
     // What critics wrote stays when a song is removed. Only older reviews name it by its id.
     aboutSong: true,
     findsSongByTitle: true,

@@ -5,7 +5,6 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { appState } from '../../core/slots/app-state';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { state } from '../../core/state';
-import { pruneLists } from '../../sim/week/prune-lists';
 import { mourned, triggerDeathSequence } from './death';
 import {
   countText,
@@ -49,18 +48,10 @@ test('a life has one grave, however often its career is loaded again', () => {
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
 });
 
-test('songs that the catalogue had no more room for are part of a life', () => {
-  const first = song({ streams: 40 });
-  const waiting = song({ status: 'unreleased' });
-  useCareer(
-    artist({ songs: [...Array.from({ length: 1_999 }, () => song({ streams: 1 })), first, waiting] }),
-  );
-  const { songsCount, totalStreams } = lifeSoFar();
-  pruneLists();
-  expect(state.songs).toHaveLength(2_000);
-  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(state))));
-  expect(lifeSoFar()).toMatchObject({ songsCount, totalStreams });
-  expect([songsCount, totalStreams]).toEqual([2_001, 2_039]);
+test('songs that older games dropped are part of a life', () => {
+  const old = artist({ songs: [song({ streams: 40 })], songsGone: { songs: 150, streams: 900 } });
+  useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(old))));
+  expect(lifeSoFar()).toMatchObject({ songsCount: 151, totalStreams: 940 });
 });
 
 const life = (fields: Partial<PastLife>): PastLife => ({

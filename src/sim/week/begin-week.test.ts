@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { career, song, useCareer } from '../../../testing/careers';
+import { career, project, song, useCareer, video } from '../../../testing/careers';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import type { Career } from '../../core/record/career';
 import type { ChartSong } from '../../core/record/chart';
-import type { FanReview } from '../../core/record/press';
+import type { Email } from '../../core/record/mail';
+import type { FanReview, Review } from '../../core/record/press';
 import type { Song } from '../../core/record/song';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -117,12 +118,15 @@ describe('the first word', () => {
 });
 
 describe('long lists', () => {
-  test('keep their newest entries', () => {
-    const songs = Array.from({ length: 2_001 }, () => song());
-    useCareer(career({ songs: [...songs], news: Array.from({ length: 30 }, () => ({}) as never) }));
+  test('keep their newest entries, but nothing that the artist has made is ever dropped', () => {
+    const many = <Entry>(make: () => Entry) => Array.from({ length: 2_500 }, make);
+    const works = { songs: many(song), projects: many(project), videos: many(video) };
+    const others = { reviews: many(() => ({}) as Review), emails: many(() => ({}) as Email) };
+    useCareer(career({ ...works, ...others }));
     pruneLists();
-    expect(state.songs).toEqual(songs.slice(0, 2_000));
-    expect(state.news).toHaveLength(30);
+    for (const name of ['songs', 'projects', 'videos', 'reviews'] as const)
+      expect(state[name], name).toHaveLength(2_500);
+    expect(state.emails).toHaveLength(100);
   });
 
   test('of fan reviews keep one for every song', () => {

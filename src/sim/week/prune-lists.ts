@@ -1,11 +1,9 @@
 import { trimNews } from '../../common/news';
 import { CHART_DATA } from '../../core/chart-world';
-import { count } from '../../core/numbers';
 import { careerLists } from '../../core/record/career-lists';
 import type { ChartSong } from '../../core/record/chart';
 import { wasReleased } from '../../core/record/is-it-out';
 import { newest } from '../../core/record/list';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 
 /** The player's mails are shortened to this before others add new ones. */
@@ -14,12 +12,13 @@ const MAILS_BEFORE_NEWS = 25;
 const STORIES = 30;
 const STORIES_BEFORE_NEWS = 15;
 
-const FAN_REVIEWS = { limit: 2_000, newest: 1_000 };
+/** Beyond the limit, the newest stay, and one of each song and album. */
+export const FAN_REVIEWS = { limit: 2_000, newest: 1_000 };
 
 const CHART_SONGS = 300;
 const PLAYED = 250_000;
 
-/** Shortens long lists, because every week goes through them. */
+/** Shortens long lists, because every week goes through them. What the artist has made always stays. */
 export function pruneLists(): void {
   keepNewest();
   trimNews(STORIES);
@@ -33,22 +32,11 @@ export function makeRoomForNews(): void {
 }
 
 function keepNewest(): void {
-  for (const { name, rules, read, write } of careerLists()) {
+  for (const { rules, read, write } of careerLists()) {
     const { most } = rules;
     const list = read(state);
-    if (!most || list.length <= most) continue;
-    if (name === 'songs') rememberSongs(state.songs.slice(most));
-    write(state, newest(list, most, rules));
+    if (most && list.length > most) write(state, newest(list, most, rules));
   }
-}
-
-/** Whoever releases a song in most weeks loses the first ones after thirty years. */
-function rememberSongs(gone: readonly Song[]): void {
-  const { songs, streams } = state.songsGone ?? { songs: 0, streams: 0 };
-  state.songsGone = {
-    songs: songs + gone.length,
-    streams: gone.reduce((sum, song) => sum + count(song.streams), streams),
-  };
 }
 
 /** Keeps at least one fan review for each song and album, however old. */

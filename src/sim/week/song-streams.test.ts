@@ -207,3 +207,14 @@ test('promotion of a song that is out fades in three weeks and fills up', () => 
   pushed.postReleaseCampaigns = [push(1, 1e12)];
   expect(runPushes(pushed, 100_000, WEEK, CEILING)).toBe(35_000);
 });
+
+test('of more than 2,000 songs the least played rest with all that they have achieved, until they are promoted', () => {
+  const old = aged(300, { streams: 9e8, earnings: 50, weeklyStreams: 900, recentWeeks: [950, 900] });
+  const promoted = aged(300, { streams: 5, _socialCampaignStreamBonus: 700 });
+  const fresh = aged(0, { pendingDebut: true });
+  const songs = [fresh, ...Array.from({ length: 1_999 }, () => aged(30, { weeklyStreams: 4_000 }))];
+  play([...songs, old, promoted]);
+  expect(old).toMatchObject({ streams: 9e8, earnings: 50, weeklyStreams: 0, recentWeeks: [] });
+  expect(promoted.streams).toBe(705);
+  for (const song of songs) expect(song.weeklyStreams).toBeGreaterThan(4_000);
+});

@@ -4,6 +4,7 @@ import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import type { CountryStreams } from '../../core/record/streams';
+import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../model/label-campaign';
 import { earlyCareerFactor, viralCeilingOf } from '../model/level-ceilings';
@@ -20,6 +21,8 @@ import type { Week } from './week';
 
 /** Figures that are the same for every song of the week. */
 interface Scene {
+  /** A song that was played less than this last week rests. */
+  least: number;
   /** How established the artist is, from 0 to 1. */
   fame: number;
   markets: readonly Market[];
@@ -33,8 +36,15 @@ const REMEMBERED_WEEKS = 12;
 /** Songs older than five years with hardly any plays are skipped. */
 const FORGOTTEN = { age: 260, streams: 100 };
 
+/**
+ * Listeners remember no more songs of one artist than this. The others rest, with all that they have achieved, until
+ * promotion or a trend brings them back.
+ */
+const REMEMBERED_SONGS = 2_000;
+
 export function playSongs(week: Week): void {
   const scene: Scene = {
+    least: leastRemembered(releasedSongs()),
     fame: earlyCareerFactor(),
     markets: marketsInReach(week),
     albums: new Map(state.projects.filter(isReleased).map((album) => [String(album.id), album])),
@@ -46,15 +56,29 @@ export function playSongs(week: Week): void {
   }
 }
 
+function leastRemembered(songs: readonly Song[]): number {
+  if (songs.length <= REMEMBERED_SONGS) return 0;
+  return Math.max(1, Float64Array.from(songs, playsOf).sort().at(-REMEMBERED_SONGS)!);
+}
+
+/** What has just come out, alone or on an album, comes first. */
+const playsOf = ({ pendingDebut, _albumLaunchBoost, weeklyStreams }: Song): number =>
+  pendingDebut || _albumLaunchBoost ? Number.MAX_VALUE : weeklyStreams;
+
 function playSong(song: Song, week: Week, scene: Scene): void {
   song.prevWeeklyStreams = song.weeklyStreams;
   const age = state.week - releaseWeekOf(song);
-  if (age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
+  const isResting = playsOf(song) < scene.least;
+  if (!isResting && age > FORGOTTEN.age && song.weeklyStreams < FORGOTTEN.streams) return;
 
-  const album = scene.albums.get(String(song.project));
-  const streams = countStreams(song, age, week, scene);
+  const streams = countStreams(song, age, week, isResting ? 0 : streamsByItself(song, age, week, scene.fame));
+  if (isResting && streams === 0) {
+    rest(song);
+    return;
+  }
   shareOverServices(song, streams);
   hearInCountries(song, shareOverCountries(streams, scene.markets));
+  const album = scene.albums.get(String(song.project));
   const revenue = earn(song, age, streams, week, album?.hasPhysical === true);
   recordWeek(song, streams);
   song.earnings += revenue;
@@ -62,16 +86,21 @@ function playSong(song: Song, week: Week, scene: Scene): void {
   week.totalWeeklyStreams += streams;
 }
 
+/** Nothing else of the song changes, so that it costs next to nothing in a week. */
+function rest(song: Song): void {
+  if (song.weeklyStreams === 0) return;
+  song.weeklyStreams = 0;
+  song.recentWeeks = [];
+  song.regionalWeekly = {};
+  song.lastWeeklyPlatformStreams = splitPlatforms(0);
+}
+
 /**
  * The week's streams of a song: the first week and its decline, then everything that raises or lowers it, and finally
  * the limit.
  */
-function countStreams(song: Song, age: number, week: Week, { fame }: Scene): number {
-  let streams = naturalStreams(song, age, state, week) + boost(song._albumLaunchBoost);
-  if (age <= 3) streams *= leakFactor(song);
-  streams = meetLuck(song, age, streams, week);
-  streams = capForNewcomer(streams, song, age, fame, week.streamCeil);
-
+function countStreams(song: Song, age: number, week: Week, byItself: number): number {
+  let streams = byItself;
   const featured = featureTarget(song, age);
   const forced = neighbours.getForceHitWeeklyTarget(song);
   streams = lblBoostWeeklyStreams(song, forced ?? Math.max(streams, featured));
@@ -83,6 +112,13 @@ function countStreams(song: Song, age: number, week: Week, { fame }: Scene): num
   const most = Math.max(viralCeilingOf(song, week.streamCeil), featured);
   if (streams > most) streams = Math.max(most * uniform(0.9, 1), featured);
   return Math.max(0, Math.floor(streams));
+}
+
+function streamsByItself(song: Song, age: number, week: Week, fame: number): number {
+  let streams = naturalStreams(song, age, state, week) + boost(song._albumLaunchBoost);
+  if (age <= 3) streams *= leakFactor(song);
+  streams = meetLuck(song, age, streams, week);
+  return capForNewcomer(streams, song, age, fame, week.streamCeil);
 }
 
 const boost = (streams: number | undefined): number => Math.max(0, streams ?? 0);

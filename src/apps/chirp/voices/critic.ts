@@ -3,6 +3,7 @@ import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, postOfOthers } from '../../../common/posts';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
+import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -22,8 +23,8 @@ export function reviewSongs(songs: readonly Song[]): void {
 
 /** Reviews albums from this week and last week as a whole. */
 export function reviewAlbums(): void {
-  const albums = releasedAlbums().filter(({ album }) => state.week - releaseWeekOf(album) <= 1);
-  for (const album of albums) reviewAlbum(album);
+  const isNew = (album: Project) => state.week - releaseWeekOf(album) <= 1;
+  for (const album of releasedAlbums(isNew)) reviewAlbum(album);
 }
 
 function reviewAlbum({ album, tracks, quality }: ReleasedAlbum): void {

@@ -13,9 +13,11 @@ export interface ReleasedAlbum {
   quality: number;
 }
 
-export function releasedAlbums(): ReleasedAlbum[] {
+export function releasedAlbums(isMeant: (album: Project) => boolean = () => true): ReleasedAlbum[] {
+  const albums = state.projects.filter((album) => isReleased(album) && isMeant(album));
+  if (albums.length === 0) return [];
   const songs = ownSongsByAlbum(releasedSongs());
-  return state.projects.filter(isReleased).flatMap((album) => {
+  return albums.flatMap((album) => {
     const [first, ...others] = songs.get(String(album.id)) ?? [];
     if (!first) return [];
     const quality = others.reduce((sum, track) => sum + track.quality, first.quality) / (1 + others.length);

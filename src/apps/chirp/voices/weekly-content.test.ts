@@ -63,8 +63,9 @@ it('albums are reviewed as a whole, by the critic once they are new and by fans 
 
 it('fans come back to hits, kindly', () => {
   setChance(() => 0.3);
-  const hit = { releasedWeek: 2, quality: 90 };
+  const hit = { releasedWeek: 2, quality: 90, weeklyStreams: 1 };
   state.songs = [song({ ...hit, streams: 12e6 }), song({ ...hit, quality: 10, streams: 600_000 }), song(hit)];
+  state.songs.push(song({ ...hit, streams: 12e6, weeklyStreams: 0 }));
   generateWeeklyXContent();
   expect(state.fanReviews).toMatchObject([
     { rating: 3, isViral: false },

@@ -98,6 +98,7 @@ function reportPlaylists(song: Song): void {
 
 function reportGuests(song: Song): void {
   const { id, title, collabs, collabArtist } = song;
+  if (collabs.length === 0 && !collabArtist) return;
   const names = [...collabs.map(({ name }) => name), collabArtist?.name];
   const collaborators = [...new Set(names.filter(Boolean))].join(', ');
   if (!collaborators) return;

@@ -77,12 +77,12 @@ export function catchUp(): void {
   const ofPlayer = state.reviews.filter(({ isPlayer }) => isPlayer);
   const known = new Set(ofPlayer.map((review) => `${isAlbumReview(review)} ${review.workId}`));
   // Those that the critics picked in a week only know the title of their song.
-  const hasUnlinked = ofPlayer.some(({ workId }) => workId === undefined);
+  const unlinked = ofPlayer.filter(({ workId }) => workId === undefined);
   const missing = [...state.projects, ...state.songs].filter(
     (work) => isReleased(work) && !known.has(`${'songs' in work} ${work.id}`),
   );
   for (const work of missing) {
-    const review = hasUnlinked ? reviewOf(work) : undefined;
+    const review = reviewOf(work, unlinked);
     if (review) review.workId = work.id;
     else state.reviews.unshift(reviewWork(work));
   }
