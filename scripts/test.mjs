@@ -18,7 +18,7 @@ async function testAll() {
   await pass({ ...STRICT, build: BUILD }, env);
   const rules = (group) => [...RULES, `--project=${group}`, '--reporter=minimal'];
   const journeys = [...JOURNEYS, '--reporter=dot'];
-  await pass({ rules: rules('together'), 'long rules': rules('alone'), journeys }, env);
+  await pass({ rules: rules('together'), 'long rules': rules('alone*'), journeys }, env);
 }
 
 /** `npm test -- src/life/jobs` tests the rules in one folder, `npm test -- testing/journeys/jobs` some journeys. */

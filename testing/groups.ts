@@ -4,15 +4,25 @@ import type { TestProjectConfiguration } from 'vitest/config';
 /** Here, tests play whole careers, or load the game as a phone does. */
 const WHOLE_GAMES = /^src\/(wiring|boot|core)\//;
 
-/** Tests that replace modules or run for long. */
-const ALONE = readdirSync('src', { recursive: true, encoding: 'utf8' })
+const TESTS = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .map((path) => `src/${path.replaceAll('\\', '/')}`)
   .filter((path) => /\.test\.tsx?$/.test(path))
-  .filter((path) => WHOLE_GAMES.test(path) || readFileSync(path, 'utf8').includes('vi.mock('));
+  .map((path) => ({ path, text: readFileSync(path, 'utf8') }));
+
+const pathsOf = (tests: typeof TESTS): string[] => tests.map(({ path }) => path);
+
+/** Tests that travel. Only a process of its own can change its time zone: a thread keeps the one it has. */
+const TRAVELLING = pathsOf(TESTS.filter(({ text }) => text.includes("stubEnv('TZ'")));
+
+/** Tests that replace modules or run for long. */
+const ALONE = pathsOf(TESTS.filter(({ path, text }) => WHOLE_GAMES.test(path) || text.includes('vi.mock(')));
+
+/** The journeys run at the same time. */
+const MOST = '75%';
 
 /**
- * The rule tests in two groups, which `npm test` runs side by side. In the first one, each file gets modules of its own. In
- * the second one, all files share them and run one after another, which takes a quarter of the time.
+ * The rule tests in two groups, which `npm test` runs side by side. In those called "alone", each file gets modules of its
+ * own. In the other one, all files share them and run one after another, which takes a quarter of the time.
  */
 export const groups: TestProjectConfiguration[] = [
   {
@@ -20,16 +30,20 @@ export const groups: TestProjectConfiguration[] = [
     test: {
       name: 'alone',
       include: [...ALONE, 'scripts/**/*.test.mjs'],
-      // The journeys run at the same time.
-      maxWorkers: '75%',
+      exclude: TRAVELLING,
+      maxWorkers: MOST,
     },
+  },
+  {
+    extends: true,
+    test: { name: 'alone, travelling', include: TRAVELLING, pool: 'forks', maxWorkers: MOST },
   },
   {
     extends: true,
     test: {
       name: 'together',
       include: ['{src,testing}/**/*.test.{ts,tsx}'],
-      exclude: ALONE,
+      exclude: [...ALONE, ...TRAVELLING],
       isolate: false,
       maxWorkers: 1,
       sequence: { groupOrder: 1 },
