@@ -9,6 +9,7 @@ import { Phone } from '../../src/boot/phone';
 import { session } from '../../src/core/saving/session';
 import { replaceState, state } from '../../src/core/state';
 import { joinGame } from '../../src/wiring/game';
+import { ensureChartPools } from '../../src/world/charts/build-world';
 import { nameOf, type Place } from '../looks';
 import { screensByFolder } from '../screens';
 import { newCareer, richCareer } from '../showcase';
@@ -22,6 +23,8 @@ joinGame();
 // This career is never saved.
 session.isRestoring = true;
 replaceState(location.search === '?new' ? newCareer() : richCareer());
+// Tours, festivals and guests need an industry.
+ensureChartPools();
 remember(state);
 const places = new Map<string, Place>();
 const folders = screensByFolder(state).map(([folder, found]) => [folder, found.map(listed)] as const);

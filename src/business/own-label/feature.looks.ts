@@ -1,4 +1,5 @@
 import type { Looks } from '../../../testing/looks';
+import { SIGNED } from '../../../testing/showcase/label';
 import {
   type LabelProject,
   type LabelRelease,
@@ -214,13 +215,12 @@ const fresh = {
   ownedLabel: { ...ownLabelDefaults(), name: 'Undertow', bank: 20_000_000, schema: 4, foundedWeek: 240 },
   week: 240,
 };
-const signed = { label: { signed: true, name: 'Harbor' } as never };
 
 export const looks: Looks = () => [
   { screen: 'label-empire', given: { ownedLabel: null, cash: 42_500_000, careerLevel: 4 } },
   { screen: 'label-empire', given: { ownedLabel: null, cash: 180_000_000, careerLevel: 7 } },
   { screen: 'openMyLabel', props: { tab: 'dashboard' }, given: fresh },
-  { screen: 'label-empire', given: { ...given, ...signed } },
+  { screen: 'label-empire', given: { ...given, ...SIGNED } },
   {
     screen: 'openMyLabel',
     props: { tab: 'dashboard' },
