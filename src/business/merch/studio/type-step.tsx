@@ -9,18 +9,7 @@ import { type MerchDraft, setMerchType } from './draft';
 import css from './studio.module.css';
 import { isForStore, leaveForBundle } from './visit';
 
-const SHOWN: readonly MerchType[] = [
-  'tshirt',
-  'hoodie',
-  'beanie',
-  'tote',
-  'poster',
-  'vinyl',
-  'vinyl7',
-  'cd',
-  'cassette',
-  'fragrance',
-];
+const TYPES = Object.keys(MERCH_TYPES) as MerchType[];
 
 export function TypeStep({ product }: { product: MerchDraft }) {
   return (
@@ -29,7 +18,7 @@ export function TypeStep({ product }: { product: MerchDraft }) {
       <p class="mt-1 text-ink-2">Choose a product. Artwork and production settings update with it.</p>
       <div class="mt-4 grid grid-cols-2 gap-2.5">
         <Growing onePhone={8}>
-          {SHOWN.map((type) => (
+          {TYPES.map((type) => (
             <button
               key={type}
               type="button"
