@@ -19,7 +19,7 @@ export const usesUnclearedSample = ({ sampleData, hasUncleared, sampleSuiteFired
 
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
-  if (isDeclined(work)) return `${work.mateApprovalName || 'One of the artists'} said no`;
+  if (isDeclined(work)) return sentence`${work.mateApprovalName || 'One of the artists'} said no`;
   if ('songs' in work) {
     if (work.status !== 'scrapped') return 'None of its songs can be played anymore';
     const leak = leakOfAlbum(work);

@@ -67,6 +67,6 @@ it('is no news once everybody has said yes in the same week, and comes out in th
 it('is tried again after the label has said no', () => {
   const { album } = signedTooEarly();
   Object.assign(album, { approvalStatus: 'rejected', presaveEnabled: true, presaveCount: 700 });
-  expect(nextWeek().map(eventText)).toContain("“Low Water” couldn't be released: Harbor said no.");
+  expect(nextWeek().map(eventText)).toContain("“Low Water” couldn't be released: Harbor has turned it down.");
   expect(album).toMatchObject({ status: 'scheduled', scheduledReleaseWeek: 12, presaveCount: 700 });
 });

@@ -26,7 +26,7 @@ function labelsWord(work: Project): string {
   const answer = approvalOf(work);
   if (isCleared(work) || answer === 'approved') return '';
   if (answer === 'none') return sentence`${name} hasn't heard it`;
-  return answer === 'pending' ? sentence`${name} is still listening` : sentence`${name} said no`;
+  return answer === 'pending' ? sentence`${name} is still listening` : sentence`${name} has turned it down`;
 }
 
 function tracksMissing(album: Project): string {
