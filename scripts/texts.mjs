@@ -23,6 +23,9 @@ const fileOf = (language) => resolve(FOLDER, `${language}.json`);
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 const gapsIn = (text) => (text.match(/\{\d+\}/g) ?? []).sort().join();
 
+/** A new language has no translations at first, and the list would hide what else `npm run check` says. */
+const NAMED = 30;
+
 /**
  * Returns how many are missing. Until they are there, players read them in English. If the game used to say something
  * like it, the old translation is there to be changed.
@@ -46,8 +49,9 @@ function list() {
   console.log(
     `${texts.length} texts wait for a translation${texts.length ? ` in ${relative('.', LIST)}` : ''}.`,
   );
-  for (const [text, { insteadOf }] of texts)
+  for (const [text, { insteadOf }] of texts.slice(0, NAMED))
     console.log(`  ${text}${insteadOf ? `  (with the translations of "${insteadOf}")` : ''}`);
+  if (texts.length > NAMED) console.log('  …');
   return texts.length;
 }
 
