@@ -27,7 +27,7 @@ const SAID_BY_THE_WORLD = [
   /^(platform|testing)\/|^wiring\/(?!settings)/,
   /^shell\/(features|guards\/survive|look\/fonts)/,
   /^sim\/week\/phases/,
-  /^tools\/member\/identity\/(actors|rebrand)/,
+  /^tools\/member\/identity\/(actors|rebrand\b(?!-))/,
   /^ui\/gallery/,
   /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
   /\/(icons|land|letters)\.data|^i18n\/dates/,
@@ -75,14 +75,18 @@ const textsOf = (node) => (node.type === 'Literal' ? [String(node.value)] : ever
 const STANDS_ALONE = /^\p{Lu}\S* \S|^ ?[·•|—] /u;
 
 /** "week" and "weeks", or two ends of a text of which one is shown. */
-function eitherOf({ type, consequent, alternate, operator, right }) {
-  const choice =
-    type === 'ConditionalExpression' ? [consequent, alternate] : operator === '&&' ? [right] : [];
-  if (choice.length === 0 || !choice.every(isText)) return null;
-  const texts = choice.flatMap(textsOf);
-  const areWords = choice.length === 2 && choice.every(({ type }) => type === 'Literal');
-  if (!areWords && texts.some((text) => STANDS_ALONE.test(text))) return null;
-  return choice.length === 1 ? [...texts, ''] : texts;
+function eitherOf({ type, consequent, alternate }) {
+  const ends = [consequent, alternate];
+  if (type !== 'ConditionalExpression' || !ends.every(isText)) return null;
+  const texts = ends.flatMap(textsOf);
+  const areWords = ends.every(({ type }) => type === 'Literal');
+  return areWords || !texts.some((text) => STANDS_ALONE.test(text)) ? texts : null;
+}
+
+/** An end that is only sometimes there. */
+function addedBy({ operator, right }) {
+  const texts = operator === '&&' && isText(right) ? textsOf(right) : [];
+  return texts.length > 0 && !texts.some((text) => STANDS_ALONE.test(text)) ? texts : null;
 }
 
 /** Names and longer texts stay gaps. Small words and the ends of words can't be translated by themselves. */
@@ -103,7 +107,7 @@ const asShown = ({ value }) =>
 /** Whether what stands between two tags is an element, and no text. */
 const isElement = (node) =>
   node.type.startsWith('JSX') ||
-  (node.operator === '&&' && !eitherOf(node)) ||
+  (node.operator === '&&' && !addedBy(node)) ||
   node.callee?.property?.name === 'map' ||
   (node.type === 'ConditionalExpression' && (isElement(node.consequent) || isElement(node.alternate)));
 
@@ -113,8 +117,8 @@ const FOR_THE_BROWSER =
 
 /** Whether a text in the code is meant for people: several words, or one with a capital. */
 const isForPeople = (text) =>
-  /^[\p{L}\d“"'{+−–$€#…(•·@✓✗]/u.test(text) &&
-  (/ [(+]?[\p{L}{]/u.test(text) ||
+  /^([\p{L}\d“"'{+−–$€#…(•·@✓✗]|-[\d{$])/u.test(text) &&
+  (/ [(+#]?[\p{L}{]|^@ \[/u.test(text) ||
     /^\p{Lu}[\p{L}’'&-]{2,}(\.\.\.|[.!?…:])?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
   !(/^\p{Ll}/u.test(text) && FOR_THE_BROWSER.test(text)) &&
   !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
@@ -174,18 +178,27 @@ export function textsIn(path, code) {
   };
   /** Text and figures that stand beside each other are drawn as one text. */
   const children = ({ children: list }) => {
-    let run = [];
+    let runs = [[]];
     const end = () => {
-      if (run.some((piece) => typeof piece !== 'string')) withGaps(run).forEach(note);
-      run = [];
+      for (const run of runs) if (run.some((piece) => typeof piece !== 'string')) withGaps(run).forEach(note);
+    };
+    const add = (piece) => {
+      for (const run of runs) run.push(piece);
     };
     for (const child of list) {
       const { type, expression } = child;
       if (type === 'JSXText') {
-        run.push(asShown(child));
+        add(asShown(child));
         note(asShown(child));
-      } else if (type !== 'JSXExpressionContainer' || isElement(expression)) end();
-      else run.push(expression.type === 'Literal' ? String(expression.value) : eitherOf(expression));
+      } else if (type !== 'JSXExpressionContainer' || isElement(expression)) {
+        end();
+        runs = [[]];
+      } else if (addedBy(expression)) {
+        // If it is missing, what stands before it and after it is drawn apart.
+        end();
+        add(addedBy(expression));
+        runs.push([]);
+      } else add(expression.type === 'Literal' ? String(expression.value) : eitherOf(expression));
       if (child.type === 'JSXExpressionContainer') see(child.expression);
     }
     end();

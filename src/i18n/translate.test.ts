@@ -147,6 +147,7 @@ test.each([
   ['Single 12 ·', 'Single von 12 ·'],
   ['Next: A single', 'Weiter: Single (de)'],
   ['Next: settings', 'Weiter: Optionen'],
+  ['Settings…', 'Optionen…'],
   ['Settings, 48%', 'Optionen, 48%'],
   ['12 songs\u00a0·', '12 Lieder\u00a0·'],
   ['Next: January 2024', 'Weiter: January 2024'],

@@ -322,11 +322,14 @@ function inQuotes(text: string): Found | undefined {
 /** How sentences end in languages without a dot. */
 const STOPS: Readonly<Record<string, string>> = { ja: '。', hi: '।' };
 
-/** The same with the sign at its end, as in "Genre:". */
+/** The same with the sign at its end, as in "Genre:" and "Search artists…". */
 function withSign(text: string): Found | undefined {
-  if (!/[.:]$/.test(text)) return undefined;
-  const sign = text.endsWith('.') ? (STOPS[language] ?? '.') : ':';
-  return changed(whole(text.slice(0, -1)), (found) => (/[\p{L}\p{N})]$/u.test(found) ? found + sign : found));
+  const [sign] = /[.:…]$/.exec(text) ?? [];
+  if (!sign) return undefined;
+  const shown = sign === '.' ? (STOPS[language] ?? sign) : sign;
+  return changed(whole(text.slice(0, -1)), (found) =>
+    /[\p{L}\p{N})]$/u.test(found) ? found + shown : found,
+  );
 }
 
 /** "PLATINUM" and "Platinum" are one word. */

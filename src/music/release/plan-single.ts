@@ -165,7 +165,7 @@ function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog):
   if (releaseEvent === 'hit') {
     state.buzz += 50;
     state.fans += 5_000;
-    log({ weeklyEventsLog }, 'hype', '🌟 ', name, ' is a HIT!');
-  } else if (releaseEvent === 'flop') log({ weeklyEventsLog }, 'muted', '📉 ', name, ' FLOPPED.');
-  else log({ weeklyEventsLog }, 'plain', 'Released ', name);
+    log({ weeklyEventsLog }, 'hype', ...sentence`🌟 ${name} is a HIT!`);
+  } else if (releaseEvent === 'flop') log({ weeklyEventsLog }, 'muted', ...sentence`📉 ${name} FLOPPED.`);
+  else log({ weeklyEventsLog }, 'plain', ...sentence`Released ${name}`);
 }

@@ -1,10 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useState } from 'preact/hooks';
+import { capitalised } from '../../../core/format';
 import { open, pickImage } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -194,7 +196,7 @@ function Identity({ label }: LabelProps) {
               <button
                 key={icon}
                 type="button"
-                aria-label={icon.replace('fa-', '').replaceAll('-', ' ')}
+                aria-label={inSense(capitalised(icon.replace('fa-', '').replaceAll('-', ' ')), 'graphic')}
                 aria-pressed={icon === label.iconFa}
                 class={`finger grid aspect-square place-items-center rounded-[11px] ${icon === label.iconFa ? css.go : 'bg-riser'}`}
                 onClick={() => choose(label, 'iconFa', icon)}

@@ -151,10 +151,11 @@ const shortened = (title: string): string => (title.length > 16 ? `${title.slice
 /** What the player needs for a category that none of their works fits. */
 function Nothing({ category: { type, genres = [] } }: { category: AwardCategory }) {
   const [genre] = genres;
-  const what = genre ? `${genres.join('/')} ${type}` : type;
   return (
     <p class="small mt-2">
-      {sentence`No eligible ${what}s for this award year.`}
+      {genre
+        ? sentence`No eligible ${genres.join('/')} ${`${type}s`} for this award year.`
+        : sentence`No eligible ${`${type}s`} for this award year.`}
       <br />
       {genre
         ? sentence`Release a ${genre} ${type} to become eligible.`

@@ -97,7 +97,7 @@ function dateOf(stop: TourStop, year: number): ReturnType<typeof showDate> {
   return {
     top: 'GAME',
     day: String(scheduledWeek || '—'),
-    long: `Saved game week ${scheduledWeek || showWeek || 'unrecorded'} · ${year}`,
+    long: [`Saved game week ${scheduledWeek || showWeek || 'unrecorded'}`, year].join(' · '),
   };
 }
 

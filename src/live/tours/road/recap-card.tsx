@@ -17,7 +17,11 @@ export function RecapCard({ tour }: { tour: { schedule: readonly TourStop[]; upf
       </div>
       <p class="small pt-2.5">
         {shows} performed · Show net {formatMoney(net)} minus prepaid setup {formatMoney(setup)}.{' '}
-        {best ? `Best reviewed show: ${best.city} · ${best.reviewScore ?? 0} score.` : 'No performed shows.'}{' '}
+        <span>
+          {best
+            ? `Best reviewed show: ${best.city} · ${best.reviewScore ?? 0} score.`
+            : 'No performed shows.'}
+        </span>{' '}
         {hasMissingLedgers &&
           'Some older shows lack itemized costs. These totals use saved results, not reconstructed sales.'}
       </p>

@@ -1,11 +1,11 @@
 import { energyText } from '../../../core/energy';
-import { formatCompact, formatMoney, formatNumber } from '../../../core/format';
+import { capitalised, formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { count, sumOf } from '../../../core/numbers';
 import { open, showToast } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
@@ -53,7 +53,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
               {name}
             </h2>
             <p class="small text-ink">
-              <span class="capitalize">{format || 'Headline'}</span> ·{' '}
+              {inSense(capitalised(format || 'headline'), 'on the bill')} ·{' '}
               <span class="capitalize">{reach || 'Legacy route'}</span> · {counted(schedule.length, 'date')}
             </p>
           </div>
