@@ -1,5 +1,33 @@
-import type { CSSProperties } from 'preact';
+import type { ComponentChildren, CSSProperties } from 'preact';
 import { inLanguage } from '../i18n/in-language';
+
+interface GrowsProps {
+  text: string;
+  placeholder: string;
+  class?: string;
+  style?: CSSProperties;
+  /** The class of the field itself. */
+  field?: string;
+  children: ComponentChildren;
+}
+
+/** Makes the `textarea` in it as high as its text. Letters and padding must be the same for all that stands in it. */
+export const GrowsWithText = ({
+  text,
+  placeholder,
+  class: classes = '',
+  style,
+  field,
+  children,
+}: GrowsProps) => (
+  <div class={`growing-field ${classes}`} style={style}>
+    {/* A hidden copy of the text, which gives the field its height. */}
+    <span aria-hidden="true" dir="auto" class={field}>
+      {text || inLanguage(placeholder)}{' '}
+    </span>
+    {children}
+  </div>
+);
 
 interface GrowingFieldProps {
   value: string;
@@ -20,13 +48,9 @@ interface GrowingFieldProps {
 /** A field for a name that grows in height if the name needs several lines. */
 export function GrowingField(props: GrowingFieldProps) {
   const { value, onChange, label, placeholder, longest, required, isReplaced } = props;
-  const { id, class: classes = '', style } = props;
+  const { id, class: classes, style } = props;
   return (
-    <div class={`growing-field ${classes}`} style={style}>
-      {/* A hidden copy of the text, which gives the field its height. */}
-      <span aria-hidden="true" dir="auto">
-        {value || inLanguage(placeholder)}{' '}
-      </span>
+    <GrowsWithText text={value} placeholder={placeholder} class={classes} style={style}>
       <textarea
         id={id}
         rows={1}
@@ -44,7 +68,7 @@ export function GrowingField(props: GrowingFieldProps) {
         onInput={({ currentTarget }) => onChange(currentTarget.value.replace(/\s*\n\s*/g, ' '))}
         onKeyDown={closeKeyboard}
       />
-    </div>
+    </GrowsWithText>
   );
 }
 

@@ -1,5 +1,4 @@
-import { inLanguage } from '../i18n/in-language';
-import { closeKeyboard } from './growing-field';
+import { closeKeyboard, GrowsWithText } from './growing-field';
 
 interface TextFieldProps {
   id: string;
@@ -25,10 +24,7 @@ export function TextField(props: TextFieldProps) {
       <label for={id} class="small">
         {label}
       </label>
-      <div class="growing-field">
-        <span aria-hidden="true" dir="auto" class={FIELD}>
-          {value || inLanguage(placeholder)}{' '}
-        </span>
+      <GrowsWithText text={value} placeholder={placeholder} field={FIELD}>
         <textarea
           id={id}
           rows={rows}
@@ -43,7 +39,7 @@ export function TextField(props: TextFieldProps) {
           }
           onKeyDown={isOneLine ? closeKeyboard : undefined}
         />
-      </div>
+      </GrowsWithText>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { goBack } from '../../../shell/router/path';
+import { GrowsWithText } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -11,6 +12,7 @@ import { NEW_POLL, pollDraft } from './draft';
 import { submitChirpPoll } from './poll';
 import css from './poll-composer.module.css';
 
+const ASKED = 'Ask your fans something…';
 const MOST_CHOICES = 4;
 const WEEKS = [1, 2, 4];
 
@@ -48,17 +50,19 @@ export function PollComposer() {
         }
       />
       <div class={css.form}>
-        <textarea
-          ref={useCaret()}
-          id="poll-question"
-          rows={2}
-          dir="auto"
-          maxLength={240}
-          placeholder="Ask your fans something…"
-          value={question}
-          aria-label="Your question"
-          onInput={({ currentTarget }) => change({ question: currentTarget.value })}
-        />
+        <GrowsWithText text={question} placeholder={ASKED} class={css.question}>
+          <textarea
+            ref={useCaret()}
+            id="poll-question"
+            rows={1}
+            dir="auto"
+            maxLength={240}
+            placeholder={ASKED}
+            value={question}
+            aria-label="Your question"
+            onInput={({ currentTarget }) => change({ question: currentTarget.value })}
+          />
+        </GrowsWithText>
         <ul>
           {choices.map((choice, place) => (
             <li key={place}>

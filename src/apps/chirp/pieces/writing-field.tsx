@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { GrowsWithText } from '../../../ui/growing-field';
 import css from './writing.module.css';
 
 interface WritingFieldProps {
@@ -14,20 +15,29 @@ interface WritingFieldProps {
 }
 
 /** A text field that is focused at once, with the cursor after the text that is already there. */
-export function WritingField({ value, onChange, label, longest, rows = 6, ...rest }: WritingFieldProps) {
+export function WritingField({
+  value,
+  onChange,
+  label,
+  placeholder,
+  longest,
+  rows = 6,
+  id,
+}: WritingFieldProps) {
   return (
-    <textarea
-      ref={useCaret()}
-      rows={rows}
-      dir="auto"
-      aria-label={label}
-      maxLength={longest}
-      class={css.field}
-      style={{ '--rows': rows }}
-      value={value}
-      onInput={({ currentTarget }) => onChange(currentTarget.value)}
-      {...rest}
-    />
+    <GrowsWithText text={value} placeholder={placeholder} class={css.field} style={{ '--rows': rows }}>
+      <textarea
+        ref={useCaret()}
+        id={id}
+        rows={1}
+        dir="auto"
+        aria-label={label}
+        placeholder={placeholder}
+        maxLength={longest}
+        value={value}
+        onInput={({ currentTarget }) => onChange(currentTarget.value)}
+      />
+    </GrowsWithText>
   );
 }
 

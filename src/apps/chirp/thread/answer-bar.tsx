@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { GrowsWithText } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
 import { useTyped } from '../../../ui/use-typed';
 import { PlayerPicture } from '../pieces/account-picture';
@@ -24,6 +25,7 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
     end();
     onSent(answer);
   };
+  const asked = target ? `Reply to @${target.handle}` : 'Post your reply';
   return (
     <footer class={css.foot}>
       {target && (
@@ -38,17 +40,19 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
       )}
       <div class={`${css.answer} bar-text`}>
         <PlayerPicture size={36} />
-        <textarea
-          ref={field}
-          id="cc10-input"
-          rows={1}
-          dir="auto"
-          maxLength={280}
-          aria-label="Your reply"
-          placeholder={target ? `Reply to @${target.handle}` : 'Post your reply'}
-          value={text}
-          onInput={({ currentTarget }) => change({ text: currentTarget.value })}
-        />
+        <GrowsWithText text={text} placeholder={asked} class={css.reply}>
+          <textarea
+            ref={field}
+            id="cc10-input"
+            rows={1}
+            dir="auto"
+            maxLength={280}
+            aria-label="Your reply"
+            placeholder={asked}
+            value={text}
+            onInput={({ currentTarget }) => change({ text: currentTarget.value })}
+          />
+        </GrowsWithText>
         <button type="button" class={text.trim() ? '' : css.idle} onClick={send}>
           Reply
         </button>
