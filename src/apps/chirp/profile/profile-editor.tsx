@@ -76,7 +76,12 @@ export function ProfileEditor() {
           <input type="url" maxLength={150} placeholder="Add your website" {...field('link')} />
         </Field>
         <Field of="birthDate" label="Birth date">
-          <input type="date" {...field('birthDate')} />
+          <span class={`${css.date} ${draft.birthDate ? '' : css.unset}`}>
+            <input type="date" {...field('birthDate')} />
+            <span aria-hidden="true" class={css.hint}>
+              Add your birth date
+            </span>
+          </span>
         </Field>
         <button type="button" class={css.studio} onClick={goToStudio}>
           Creator studio <span aria-hidden="true">›</span>
