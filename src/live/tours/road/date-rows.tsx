@@ -53,7 +53,7 @@ export function DateRow({ stop, onClick }: Pick<RowProps, 'stop' | 'onClick'>) {
     <DatedRow stop={stop} top={top} day={day} onClick={onClick}>
       <span class="small block truncate">{long}</span>
       <Place stop={stop} />
-      <span class="small line-clamp-2 leading-tight [font-stretch:84%]">
+      <span class="small block max-h-[2lh] overflow-hidden leading-tight [font-stretch:84%]">
         <WholeParts
           of={`${standingOf(stop, state.week)} · ${sentence`${formatNumber(stop.maxCapacity)} open seats`}`}
         />
