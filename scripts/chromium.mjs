@@ -1,4 +1,6 @@
 import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { chromium } from '@playwright/test';
 
 /** `chromium-headless-shell` is first because it draws no window around each page, which saves a fifth of the work. */
 const NAMES = [
@@ -10,11 +12,25 @@ const NAMES = [
   'chrome',
 ];
 
+/** Where Chrome lies on a Mac and on Windows, which don't put it on the PATH. Then the browser that Playwright installs. */
+const PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map(
+    (folder) => `${process.env[folder]}\\Google\\Chrome\\Application\\chrome.exe`,
+  ),
+  chromium.executablePath(),
+];
+
 /** Returns the path of a Chromium that starts. Ends the program and says what to install when there is none. */
 export function findChromium() {
   const set = process.env.CORVANTA_CHROMIUM;
   if (set) return pathOf(set) ?? giveUp(`CORVANTA_CHROMIUM is set to "${set}", which does not start.`);
-  return onPath() ?? (installed() ? onPath() : undefined) ?? giveUp('No Chromium was found on this machine.');
+  return (
+    onPath() ??
+    PLACES.find((place) => existsSync(place)) ??
+    (installed() ? onPath() : undefined) ??
+    giveUp('No Chromium was found on this machine.')
+  );
 }
 
 function onPath() {
@@ -34,16 +50,25 @@ function pathOf(command) {
   return spawnSync('sh', ['-c', 'command -v "$0"', command], { encoding: 'utf8' }).stdout.trim() || command;
 }
 
+/** For so many seconds, another program may be installing something. */
+const PATIENCE = 600;
+
 /** Installs Chromium with the system's package manager if this program is allowed to use it. */
 function installed() {
   const isRoot = process.getuid?.() === 0;
   if (!isRoot || spawnSync('apt-get', ['--version']).status !== 0) return false;
 
   console.log('Installing Chromium with the package manager of this system …');
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const apt = (...args) => spawnSync('apt-get', args, { env, encoding: 'utf8' });
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+  const patiently = ['-o', `DPkg::Lock::Timeout=${PATIENCE}`];
+  const apt = (...args) => spawnSync('apt-get', [...patiently, ...args], { env, encoding: 'utf8' });
   // Even when the package list can't be refreshed, the old list may still lead to the package.
   const attempts = [apt('update')];
+  // While another program refreshes the list, `apt-get` doesn't wait by itself.
+  for (let waited = 0; waited < PATIENCE && attempts[0].stderr.includes('Could not get lock'); waited += 5) {
+    spawnSync('sleep', ['5']);
+    attempts[0] = apt('update');
+  }
   for (const name of NAMES.slice(0, 2)) {
     attempts.push(apt('install', '--yes', '--no-install-recommends', name));
     if (attempts.at(-1).status === 0) return true;
@@ -55,7 +80,11 @@ function installed() {
 function giveUp(reason) {
   console.error(`
 ${reason}
-The tests and the bench need one. Install Chromium or Chrome, or say where it is:
+The tests and the bench need one. Install Chrome or Chromium, or the browser that Playwright brings:
+
+  npx playwright install chromium
+
+Or say where yours is:
 
   CORVANTA_CHROMIUM=/path/to/chromium npm test
 `);
