@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import type { Career } from '../../core/record/career';
+import { blankCareer, type Career } from '../../core/record/career';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { appState } from '../../core/slots/app-state';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
@@ -46,6 +46,19 @@ test('a life has one grave, however often its career is loaded again', () => {
     { name: 'Ben', label: 'Independent' },
   ]);
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
+});
+
+test('whoever goes back to an earlier week after a death can die again, and both graves stay', () => {
+  const deaths = [
+    artist({ week: 2_600, fans: 1e9 }),
+    artist({ week: 80, fans: 12 }),
+    artist({ week: 81, fans: 13, jail: { ...blankCareer().jail, active: true } }),
+  ];
+  for (const career of deaths) {
+    useCareer({ ...career, lifeMark: 'ida' });
+    triggerDeathSequence();
+  }
+  expect(graveyard().map(({ fans }) => fans)).toEqual([13, 1e9]);
 });
 
 test('songs that older games dropped are part of a life', () => {

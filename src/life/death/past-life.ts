@@ -101,10 +101,18 @@ const NAMELESS: PastLife = {
   weeksPlayed: 0,
 };
 
-/** Adds a grave. If the same life ended before, because the career was loaded again, its older grave is replaced. */
+/** Adds a grave. One that stands there already for the same death is replaced. */
 export function bury(life: PastLife): void {
-  const others = appState.graveyard.filter(
-    (grave) => !(isRecord(grave) && life.mark && grave.mark === life.mark),
-  );
+  const others = appState.graveyard.filter((grave) => !isSameDeath(grave, life));
   appState.graveyard = [{ ...life }, ...others];
+}
+
+/**
+ * Whether the artist dies again because the career was loaded after the death. In prison, another week passes until then.
+ * Whoever goes back to an earlier week has a life of its own from there on.
+ */
+function isSameDeath(grave: unknown, { mark, weeksPlayed }: PastLife): boolean {
+  if (!isRecord(grave) || !mark || grave.mark !== mark) return false;
+  const later = weeksPlayed - Number(grave.weeksPlayed);
+  return later === 0 || (later === 1 && state.jail.active);
 }
