@@ -21,7 +21,7 @@ import './release';
 
 afterAll(() => setChance(Math.random));
 
-test('music that was taken down keeps its past and has no future, a scrapped song is back in the vault', () => {
+test('music that was taken down keeps its past and has no future, what was scrapped can still come out', () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   recordPage();
   changeDraft({ name: 'Ida Marlow', fanbaseName: 'Tides', difficulty: 'normal', lifespan: 'natural' });
@@ -80,6 +80,6 @@ test('music that was taken down keeps its past and has no future, a scrapped son
     onSoundify: [],
     // A manager has a list of everything with a title.
     forManager: ['Ebb', 'Undertow', 'Slack', 'Low Water', 'Neap'],
-    projects: ['Released', 'Scrapped'],
+    projects: ['In Progress', 'Released'],
   });
 });

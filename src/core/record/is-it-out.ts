@@ -11,11 +11,11 @@ export const isReleased = ({ status }: Work): boolean => status === 'released';
 export const isScheduled = ({ status }: Work): boolean => status === 'scheduled';
 
 /**
- * Not released yet, with or without a date, and whether or not somebody else must agree first. A song whose release was
- * scrapped after a leak is back in the vault; a scrapped album is given up for good.
+ * Not released yet, with or without a date, and whether or not somebody else must agree first. If a release was scrapped
+ * after a leak, the music can still come out another time.
  */
-export const isAhead = (work: Work): boolean =>
-  work.status === 'unreleased' || isScheduled(work) || (work.status === 'scrapped' && !isAlbum(work));
+export const isAhead = ({ status }: Work): boolean =>
+  status === 'unreleased' || status === 'scheduled' || status === 'scrapped';
 
 const isAlbum = (work: Work): boolean => 'songs' in work;
 
@@ -28,9 +28,8 @@ export const isDeclined = (work: Work): boolean =>
 /** The work can still be released digitally. Vinyl exclusives come out in another way. */
 export const canComeOut = (work: Work): boolean => isAhead(work) && !isDeclined(work);
 
-/** A song that was taken down, an album that was given up after a leak, or music refused for good. It can't come out. */
-export const isGone = (work: Work): boolean =>
-  work.status === 'delisted' || (work.status === 'scrapped' && isAlbum(work)) || isDeclined(work);
+/** Music that was taken down, or refused for good. It can't come out. */
+export const isGone = (work: Work): boolean => work.status === 'delisted' || isDeclined(work);
 
 /** People can hear it, or could once: it has streams, a chart run and earnings. */
 export const wasReleased = (work: Work): boolean => isReleased(work) || work.status === 'delisted';

@@ -14,7 +14,6 @@ import { sectionsOf } from './sections';
 
 const LINES: Partial<Record<Project['status'], string>> = {
   released: 'Released project',
-  scrapped: 'Scrapped project',
   delisted: 'Taken down',
 };
 

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'preact';
-import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
+import { isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { WhatHappened } from '../catalog/what-happened';
 import { PlaqueCard } from '../certifications/plaque-card';
@@ -37,9 +37,6 @@ const RELEASED: Sections = [
   AlbumStory,
 ];
 
-/** The sections of an album that can never come out. */
-const GIVEN_UP: Sections = [({ album }) => <WhatHappened work={album} />, Award, TrackList, AlbumStory];
-
 /** The sections of an album whose songs were all taken down. What it has reached stays. */
 const TAKEN_DOWN: Sections = [
   ({ album }) => <WhatHappened work={album} />,
@@ -51,6 +48,5 @@ const TAKEN_DOWN: Sections = [
 
 export function sectionsOf(album: Project): Sections {
   if (isReleased(album)) return RELEASED;
-  if (wasReleased(album)) return TAKEN_DOWN;
-  return isGone(album) ? GIVEN_UP : IN_THE_MAKING;
+  return wasReleased(album) ? TAKEN_DOWN : IN_THE_MAKING;
 }

@@ -1,4 +1,3 @@
-import { sameId } from '../../core/ids';
 import { wasReleased } from '../../core/record/is-it-out';
 import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
@@ -17,9 +16,6 @@ export function targetOf({ kind, songId, projectId }: LeakIncident): Song | Proj
   const target = kind === 'album' ? projectWith(projectId ?? '') : songWith(songId ?? '');
   return target && isSecret(target) ? target : undefined;
 }
-
-export const leakOfAlbum = ({ id }: Project): LeakIncident | undefined =>
-  state.leakIncidents.find(({ kind, projectId }) => kind === 'album' && sameId(projectId, id));
 
 export const leakedSongs = ({ trackIds }: LeakIncident): Song[] =>
   trackIds.flatMap((id) => songWith(id) ?? []);

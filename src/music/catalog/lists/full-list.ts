@@ -1,5 +1,5 @@
 import { live } from '../../../core/live';
-import { canComeOut, isGone, isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
+import { canComeOut, isGone, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -28,7 +28,7 @@ export const newestFirst = (one: { id: number }, other: { id: number }): number 
 const isInProgress = (album: Project): boolean => canComeOut(album) && !isScheduled(album);
 
 interface ProjectGroup {
-  name: 'In Progress' | 'Scheduled' | 'Released' | 'Taken down' | 'Scrapped';
+  name: 'In Progress' | 'Scheduled' | 'Released' | 'Taken down';
   projects: Project[];
 }
 
@@ -38,8 +38,7 @@ export function groupsOf(projects: readonly Project[]): ProjectGroup[] {
     { name: 'In Progress', projects: projects.filter(isInProgress) },
     { name: 'Scheduled', projects: projects.filter(isScheduled) },
     { name: 'Released', projects: projects.filter(isReleased) },
-    { name: 'Taken down', projects: projects.filter((album) => isGone(album) && wasReleased(album)) },
-    { name: 'Scrapped', projects: projects.filter((album) => isGone(album) && !wasReleased(album)) },
+    { name: 'Taken down', projects: projects.filter(isGone) },
   ];
   return groups.filter((group) => group.projects.length > 0);
 }

@@ -17,7 +17,6 @@ export function albumToRelease(id: number | string): Project {
       'This project has already launched. Release rewards cannot be claimed twice.',
     );
   }
-  if (project.status === 'scrapped') throw new Refusal('Cannot Release', 'This project was scrapped.');
   return project;
 }
 

@@ -2,7 +2,7 @@ import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { inDollars } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
-import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -46,16 +46,14 @@ export function ReleaseSetup({ id }: { id: number }) {
             </p>
           </>
         ) : (
-          <EmptyState icon="compact-disc" title={whatBecameOf(project)} />
+          <EmptyState
+            icon="compact-disc"
+            title={project ? 'This album has been released.' : 'Project not found.'}
+          />
         )}
       </Page>
     </div>
   );
-}
-
-function whatBecameOf(project: Project | undefined): string {
-  if (!project) return 'Project not found.';
-  return isReleased(project) ? 'This album has been released.' : 'This project was scrapped.';
 }
 
 function Hero({ project }: { project: Project }) {
