@@ -67,9 +67,7 @@ function plannedProject(album: ProjectDraft) {
     explicit: album.explicit,
     songs: [...album.songs],
     leadSingleId: album.leadSingleId,
-    // True if it uses songs of other albums, which stay there, too.
-    isCompilation:
-      onlyLists({ type: albumType }) || pickedSongs(album).some(({ project }) => project !== null),
+    isCompilation: onlyLists({ type: albumType }) || usesOtherAlbums(album),
     ...sharedWith(album.collabs),
     createdWeek: state.week,
     albumMeta: {
@@ -108,6 +106,10 @@ function plannedProject(album: ProjectDraft) {
     genreCohesion: profile.cohesion,
   };
 }
+
+/** Songs that are on another album stay there, and are only listed here. */
+export const usesOtherAlbums = (album: ProjectDraft): boolean =>
+  pickedSongs(album).some(({ project }) => project !== null);
 
 const marketingBoost = (dollars: number): number =>
   PROMO_CAMPAIGNS.findLast(({ amount }) => dollars >= amount)?.boost ?? 0;

@@ -5,7 +5,7 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { getProjectConstraints } from '../../catalog/track-range';
-import { checkInfo, takeSongsOver } from '../compile';
+import { checkInfo, takeSongsOver, usesOtherAlbums } from '../compile';
 import { onAlbumCompiled, type ProjectDraft } from '../draft';
 import { sharedWith } from '../joint-artists';
 import { pickedSongs } from '../picks';
@@ -60,6 +60,7 @@ function projectOf(album: ProjectDraft, { id: labelId, name }: LabelChoice, crea
     subGenre,
     explicit,
     songs: [...songs],
+    isCompilation: usesOtherAlbums(album),
     leadSingleId: leadSingleId ?? songs[0],
     createdWeek: state.week,
     creationCost,

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { seededChance, setChance } from '../../../core/chance';
 import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../../core/chart-world';
 import type { LabelDeal } from '../../../core/record/business';
 import { ownLabelDefaults, type RosterArtist } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
+import { mogulRepairProjectTracks } from '../../catalog/track-order';
 import { projectAllTracks } from '../../catalog/tracks';
 import { newDraft, type ProjectDraft } from '../draft';
 import { choices } from './choices';
@@ -177,6 +178,23 @@ describe('compiling', () => {
     state.cash = cash;
     expect(() => laFinalize({ ...album, ...fields })).toThrow(refusal);
     expect([state.cash, state.projects]).toEqual([cash, []]);
+  });
+
+  test('songs of another album stay there', () => {
+    const album = founder(['Ida', 80], ['Bo', 20]);
+    const released = project({ status: 'released', songs: [1] });
+    state.projects = [released];
+    state.songs[0]!.project = released.id;
+    laRequestPermission('own');
+    laAutoFill(album);
+    const made = laFinalize(album);
+    const tracks = () => [released, made].map((each) => projectAllTracks(each).length);
+    const before = tracks();
+    for (const each of [made, released]) mogulRepairProjectTracks(each);
+    expect([before, tracks()]).toEqual([
+      [1, 8],
+      [1, 8],
+    ]);
   });
 
   test('an outside label pays, and wants the player on it', () => {
