@@ -30,7 +30,10 @@ const SETTLED = [
   'vinyl-scheduled',
 ];
 
-/** Releases that can get a date now. Those that have waited longest come first. */
+/**
+ * Releases that can get a date now. Those that have waited longest come first. An album that the label hasn't heard yet can
+ * be submitted where its date is chosen.
+ */
 export const releaseCandidates = (): CampaignTarget[] =>
   targets()
     .filter(
@@ -38,7 +41,7 @@ export const releaseCandidates = (): CampaignTarget[] =>
         canWorkOn(target) &&
         !SETTLED.includes(statusOf(target.work)) &&
         !isDeclined(target.work) &&
-        isCleared(target.work),
+        (target.type === 'album' || isCleared(target.work)),
     )
     .reverse()
     .slice(0, MOST_AT_ONCE);
