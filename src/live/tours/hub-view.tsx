@@ -36,7 +36,7 @@ export const TourHub = () => (
     <Archive />
     <div class="grid gap-2 py-4">
       <PlainButton onClick={openArchive}>View all tours</PlainButton>
-      <PlainButton onClick={() => openSetlists({ for: 'library' })}>Setlist library</PlainButton>
+      <PlainButton onClick={() => openSetlists({ for: 'active' })}>Setlist library</PlainButton>
     </div>
   </Page>
 );

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -64,6 +65,7 @@ function Editor() {
   const save = () => {
     saveSet();
     closeBottomSheet();
+    if (set.target.for === 'active') open('renderActiveTour');
   };
   return (
     <>
