@@ -188,7 +188,11 @@ describe('a compilation', () => {
   it('names each artist once, and whoever leads a track first', () => {
     recorded('Ada', 'Bo');
     const [mine, adas] = album().songs.map((id) => state.songs.find((each) => each.id === id)!);
-    expect([artistOf(mine!), guestLine(mine!), partnersOf(mine!)]).toEqual([state.name, 'Ada, Bo', 'Ada']);
+    expect([artistOf(mine!), guestLine(mine!), partnersOf(mine!)]).toEqual([
+      state.name,
+      'Ada, Bo',
+      'Ada, Bo',
+    ]);
     expect([artistOf(adas!), guestLine(adas!), partnersOf(adas!)]).toEqual([
       'Ada',
       `${state.name}, Bo`,
@@ -197,7 +201,7 @@ describe('a compilation', () => {
     const inStore = [mine!, adas!].map((track) => titleWithGuests({ ...track, title: 'Salt' }));
     expect(inStore).toEqual(['Salt (feat. Ada, Bo)', `Salt (feat. ${state.name}, Bo)`]);
     for (const each of state.songs) each.status = 'released';
-    expect(discography().jointAlbums.map(({ partner }) => partner)).toEqual(['Bo']);
+    expect(discography().jointAlbums.map(({ partner }) => partner)).toEqual(['Ada, Bo']);
   });
 
   it('is cleared even when the player has left the label', () => {

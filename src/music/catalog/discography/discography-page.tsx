@@ -15,7 +15,7 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
-import { discography, eraOf, type JointAlbum } from './discography';
+import { discography, eraOf, type JointAlbum, partnersOf } from './discography';
 import css from './discography.module.css';
 import { FIRST_COVER, Tag } from './shown';
 
@@ -146,7 +146,7 @@ function Popular({ song, rank }: { song: Song; rank: number }) {
         rank={rank}
         title={title}
         cover={coverArt || FIRST_COVER}
-        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${collabArtist.name}` : ''}`}
+        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${partnersOf(song)}` : ''}`}
         trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
       />
     </li>

@@ -84,6 +84,15 @@ test('a collaboration names the partner, or else everybody who was hired', () =>
   const hired = ['Cleo', 'Dag'].map((name) => ({ name, price: 10 }));
   state.songs = [song(), song({ collabs: hired, collabArtist: { name: 'Cleo' } }), song({ collabs: hired })];
   expect(collaborations().map(partnersOf)).toEqual(['Cleo', 'Cleo, Dag']);
+  const joint = {
+    jointAlbum: true,
+    jointAlbumName: 'All Hands',
+    collabs: hired,
+    collabArtist: { name: 'Cleo' },
+  };
+  state.songs = [song(joint), song({ ...joint, isFeature: true, collabs: [], collabArtist: { name: 'Ed' } })];
+  expect(state.songs.map(partnersOf)).toEqual(['Cleo, Dag', 'Ed']);
+  expect(discography().jointAlbums).toMatchObject([{ partner: 'Cleo, Dag, Ed' }]);
 });
 
 test('an album is as high as the songs that point to it', () => {

@@ -1,3 +1,4 @@
+import { isGuestVerse, othersOn, titleGuests } from '../../../common/credits';
 import { firstSorted } from '../../../core/first-sorted';
 import { orZero } from '../../../core/numbers';
 import type { Career } from '../../../core/record/career';
@@ -7,11 +8,11 @@ import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 
-/** An album by the player and a label mate, or the whole label. */
+/** An album by the player and one or more label mates. */
 export interface JointAlbum {
   title: string;
   cover: string | null;
-  /** The other artist on the newest of its songs. */
+  /** All other artists on it. */
   partner: string;
   /** In the order of the album. */
   tracks: Song[];
@@ -56,7 +57,7 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
       albums.set(title, {
         title,
         cover: jointAlbumCover || coverArt,
-        partner: song.collabArtist?.name || 'Unknown',
+        partner: 'Unknown',
         tracks: [song],
         streams,
       });
@@ -64,6 +65,8 @@ export function jointAlbumsOf(released: readonly Song[]): JointAlbum[] {
   }
   for (const album of albums.values()) {
     album.tracks.sort((one, other) => orZero(one.trackNumber) - orZero(other.trackNumber));
+    const others = new Set(album.tracks.flatMap(othersOn).filter((name) => name !== state.name));
+    if (others.size > 0) album.partner = [...others].join(', ');
   }
   return [...albums.values()];
 }
@@ -75,9 +78,12 @@ export const jointAlbumNamed = (title: string): JointAlbum | undefined =>
 export const collaborations = (): Song[] =>
   state.songs.filter(({ collabArtist, collabs }) => collabArtist || collabs.length > 0);
 
-/** The partner of the song, or else everybody who was hired for it. */
-export const partnersOf = ({ collabArtist, collabs }: Song): string =>
-  collabArtist?.name || collabs.map(({ name }) => name).join(', ');
+/** The partner of the song, or everybody on the player's own track of a joint album, or else everybody hired for it. */
+export function partnersOf(song: Song): string {
+  const { collabArtist, collabs } = song;
+  const partners = isGuestVerse(song) ? [] : titleGuests(song);
+  return partners.join(', ') || collabArtist?.name || collabs.map(({ name }) => name).join(', ');
+}
 
 export interface Era {
   name: string;
