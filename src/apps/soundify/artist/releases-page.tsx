@@ -1,4 +1,5 @@
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { BarButton } from '../../../ui/picture-bar';
@@ -12,6 +13,7 @@ import { RELEASE_HEIGHT, ReleaseRow } from './release-row';
 export function ReleasesPage() {
   const filter = useLive(soundifyFilter);
   const releases = releaseList(filter);
+  useTopOf(filter);
   return (
     <div class={css.releases}>
       <div class={css.filters}>
