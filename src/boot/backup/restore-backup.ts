@@ -25,6 +25,7 @@ import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../../shell/overlays/operation-notice';
+import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
 import { retireBootRead } from '../read-device';
 import { isSameArtist } from '../same-artist';
@@ -55,8 +56,9 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
       stored === null
         ? persistence.knowsWhatIsMissing()
         : before !== undefined && !isSameArtist(before, core);
-    // Backups of older games have no mark. Without it, what was wired since would not be taken off.
+    // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
     if (before && !isForeign) core.lifeMark ||= before.lifeMark;
+    forgetSentWires(slot, core);
     const isLost = found && !isForeign && !(await keepReplaced(slot, found));
 
     await working(TITLE, 'Writing songs, albums and history…');

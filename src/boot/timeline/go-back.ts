@@ -23,7 +23,7 @@ import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { confirmSheet } from '../../shell/overlays/question';
-import { wiredSince } from '../../tools/member/wires/wires';
+import { cameSince, forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
 import { isSameArtist } from '../same-artist';
 
@@ -54,9 +54,8 @@ export async function mogulRestoreSnapshot(key: string): Promise<void> {
 function whatIsLost(past: JsonRecord): string {
   const { week, cash, songs } = past;
   const weeks = state.week - orZero(week);
-  // Money that went to another career since then stays there.
-  const cashThen = orZero(cash) + wiredSince(past);
-  const dollars = Math.floor(state.cash - cashThen);
+  // Money that came from another career since then stays.
+  const dollars = Math.floor(state.cash - orZero(cash) - cameSince(past));
   const newSongs = state.songs.length - (Array.isArray(songs) ? songs.length : 0);
   const lost = [
     weeks > 0 && (weeks === 1 ? '1 week' : sentence`${weeks} weeks`),
@@ -68,9 +67,7 @@ function whatIsLost(past: JsonRecord): string {
     lost.length > 0
       ? sentence`${state.name} loses ${listed(lost)}.`
       : sentence`${state.name} loses everything that has happened since.`;
-  return cashThen < 0 && cashThen < orZero(cash)
-    ? `${loss} ${sentence`What you've sent to other careers stays there, so you'd be $${formatCompact(-cashThen)} in debt.`} ${others}`
-    : `${loss} ${others}`;
+  return `${loss} ${others}`;
 }
 
 /**
@@ -98,6 +95,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
+    forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
 

@@ -122,17 +122,17 @@ test('and wherever it is killed while it arrives', async () => {
   expect(kills).toBeGreaterThan(3);
 });
 
-test('going back to an earlier week doubles nothing, for the sender or the receiver', async () => {
+test('a restored career has all its cash of that time, and keeps what has come since', async () => {
   const before = await phone.exportSlot(SENDER);
   await settled(wires.executeTransfer(RECEIVER, 1_000_000));
   await phone.restore(before!, SENDER);
-  expect(await openSlot(SENDER)).toBe(2_000_000);
+  expect(await openSlot(SENDER)).toBe(ALL);
 
   await phone.load(RECEIVER);
   const poor = await phone.exportSlot(RECEIVER);
   expect(await openSlot(RECEIVER)).toBe(1_000_000);
   await phone.restore(poor!, RECEIVER);
-  expect(await cashOfBoth()).toEqual([2_000_000, 1_000_000]);
+  expect(await cashOfBoth()).toEqual([ALL, 1_000_000]);
 });
 
 test('a wire that waits for a career arrives as well when a backup of it is restored', async () => {
@@ -159,12 +159,14 @@ test('a wire survives a start at which the data of the phone cannot be read', as
   expect(await cashOfBoth()).toEqual([0, ALL]);
 });
 
-test('a backup from before careers had a mark brings no money back either', async () => {
-  const ida = career({ name: 'Ida', week: 5, cash: ALL });
-  await phone.play(SENDER, ida);
-  const before = await phone.exportSlot(SENDER);
-  await phone.play(SENDER, { ...ida, lifeMark: 'a' });
+test('a backup from before careers had a mark keeps what has come since, too', async () => {
+  const bo = career({ name: 'Bo Lind', week: 9, cash: 0 });
+  await phone.play(RECEIVER, bo);
+  const before = await phone.exportSlot(RECEIVER);
+  await phone.play(RECEIVER, { ...bo, lifeMark: 'b' });
+  await phone.load(SENDER);
   await settled(wires.executeTransfer(RECEIVER, ALL));
-  await phone.restore(before!, SENDER);
+  expect(await openSlot(RECEIVER)).toBe(ALL);
+  await phone.restore(before!, RECEIVER);
   expect(await cashOfBoth()).toEqual([0, ALL]);
 });

@@ -16,7 +16,7 @@ import type { JsonRecord } from '../../../platform/store/json';
  * them has changed and before the other has. To keep the money from being lost or doubled, the device keeps an account
  * for each career: a wire takes it from the sender's account and puts it with what waits for the receiver, in a single
  * write. Each career remembers how much of its account its cash already includes, and the difference is settled when
- * it is opened. That also works if the player has gone back to an earlier week or restored a backup.
+ * it is opened.
  */
 
 interface WireFields {
@@ -31,12 +31,23 @@ declare module '../../../core/record/career' {
 keepInCareer<WireFields>({}, () => ({ wiredCash: 0 }));
 
 /** A copy of a career in another slot has an account of its own. */
-const accountName = (): string => `${currentSlot()}:${state.lifeMark}`;
+const accountOf = (slot: number, { lifeMark }: { lifeMark?: unknown }): string => `${slot}:${lifeMark}`;
+const accountName = (): string => accountOf(currentSlot(), state);
 
 const balance = (account: string): number => orZero(appState.wired[account] ?? state.wiredCash);
 
-/** Dollars that came by wire since the running career was as in this copy, minus those that were sent. */
-export const wiredSince = ({ wiredCash }: JsonRecord): number => balance(accountName()) - orZero(wiredCash);
+/**
+ * Call this for a career that returns to an earlier week, or comes from a backup. It has all the cash that it had then,
+ * even if some was sent away since. What has come since is still added when it is opened.
+ */
+export function forgetSentWires(slot: number, past: { wiredCash?: unknown; lifeMark?: unknown }): void {
+  const account = appState.wired[accountOf(slot, past)];
+  if (account !== undefined && account < orZero(past.wiredCash)) past.wiredCash = account;
+}
+
+/** Dollars that came by wire since the running career was as in this copy. */
+export const cameSince = (past: JsonRecord): number =>
+  Math.max(0, balance(accountName()) - orZero(past.wiredCash));
 
 /** Brings the cash in line with the account. Returns the change. */
 export function settle(): number {
