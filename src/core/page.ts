@@ -36,7 +36,9 @@ export interface PictureWish {
   quality?: number;
   /** For cut-out logos and stickers. Without it transparent areas come out black. */
   keepsTransparency?: boolean;
-  /** Refuses a file that is too large, in words of its own. */
+  /** Called when the player has chosen, before the photos are read. That can take seconds. */
+  onChosen?(): void;
+  /** Refuses a file that is too large, in words of its own. A photo that the player cuts is never too large. */
   checkFile?(file: { size: number }): void;
   /** Tells that a photo can't be read, in words of its own. */
   onUnreadable?(): void;

@@ -81,6 +81,18 @@ test.each([
   expect(onNoneRead).toHaveBeenCalledTimes(told);
 });
 
+test('a file is only too large if the player does not cut it', async () => {
+  const checkFile = vi.fn(() => {
+    throw new Error('too large');
+  });
+  const picked = pickImages({ checkFile }, false);
+  await vi.waitFor(() => expect(cropping.value).not.toBeNull());
+  cropping.value?.finish(['small']);
+  expect(await picked).toEqual(['small']);
+  useCareer(career({ settings: { imageCropEnabled: false } }));
+  await expect(pickImages({ checkFile }, false)).rejects.toThrow('too large');
+});
+
 test('no photo reaches another career', async () => {
   const picked = pickImages({}, false);
   await vi.waitFor(() => expect(cropping.value).not.toBeNull());

@@ -9,9 +9,12 @@ import { skipPhoto, takeIn } from './take-in';
 export async function pickImages(wish: PictureWish, several: boolean): Promise<string[]> {
   const files = await forThisCareer(chooseFiles('image/*', several));
   if (files.length === 0) return [];
+  wish.onChosen?.();
+  // What is cut out of a large photo is small.
+  if (isCropOn() && files.every(({ type }) => type.startsWith('image/')))
+    return forThisCareer(cropPhotos(files, wish));
   for (const file of files) wish.checkFile?.(file);
-  const canCrop = isCropOn() && files.every(({ type }) => type.startsWith('image/'));
-  return forThisCareer(canCrop ? cropPhotos(files, wish) : takeInWhole(files, wish));
+  return forThisCareer(takeInWhole(files, wish));
 }
 
 async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<string[]> {

@@ -13,6 +13,24 @@ const coming = new Set<Promise<unknown>>();
 /** A cover is saved with all pictures that were chosen for it. */
 export const allPicturesPlaced = (): Promise<unknown> => Promise.allSettled(coming);
 
+/** Lets the player choose photos, which then belong to the cover, although it takes a while until they are there. */
+async function choose(
+  photos: (onChosen: () => void) => Promise<readonly (string | null)[]>,
+  put: (photo: string) => void,
+): Promise<void> {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  try {
+    const chosen = await forThisVisit(photos(() => coming.add(arrival)));
+    await Promise.all((chosen ?? []).map((photo) => photo && placePhoto(photo, put)));
+  } finally {
+    coming.delete(arrival);
+    arrive();
+  }
+}
+
 /** Puts a picture in its place as soon as it can be drawn. False if it can't be used. */
 async function place(src: string, put: (src: string) => void): Promise<boolean> {
   const job = forThisVisit(load(src)).then((picture) => picture && put(src));
@@ -35,14 +53,14 @@ async function placePhoto(photo: string, put: (photo: string) => void): Promise<
 /** Puts photos on the cover. Cut-out ones stay transparent. */
 export async function addPhotos(): Promise<void> {
   const wish = { longestEdge: LONGEST_EDGE, keepsTransparency: true };
-  const photos = await forThisVisit(pickImages(wish));
-  await Promise.all((photos ?? []).map((photo) => placePhoto(photo, addImage)));
+  await choose((onChosen) => pickImages({ ...wish, onChosen }), addImage);
 }
 
 export async function changeBackgroundPhoto(): Promise<void> {
-  const photo = await forThisVisit(pickImage({ longestEdge: LONGEST_EDGE }));
-  if (photo)
-    await placePhoto(photo, (bgImage) => changeDesign({ bgType: 'image', bgImage, swatch: undefined }));
+  await choose(
+    async (onChosen) => [await pickImage({ longestEdge: LONGEST_EDGE, onChosen })],
+    (bgImage) => changeDesign({ bgType: 'image', bgImage, swatch: undefined }),
+  );
 }
 
 /** Puts a stock picture on the cover. */

@@ -11,7 +11,7 @@ import { LAYOUTS } from './layouts.data';
 import { exportCover } from './paint/export-cover';
 import { fontsFor } from './paint/faces';
 import { forgetPictures } from './paint/pictures';
-import { chosen, tool } from './selection';
+import { chosen, NEW_GRADIENT, ownGradient, tool } from './selection';
 import { forThisVisit, type Visit, visit } from './visit';
 
 /** What the layouts write on the cover. Null if it gets its words later. */
@@ -46,6 +46,7 @@ function close(): void {
   visit.set(null);
   draft.set(null);
   chosen.set(null);
+  ownGradient.set(NEW_GRADIENT);
   isArtworkOpen.set(false);
   forgetSteps();
   forgetPictures();

@@ -1,5 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
+import { type PictureWish, setPage } from '../../../core/page';
+import { addPhotos, allPicturesPlaced } from './add-photos';
 import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
 import {
   addImage,
@@ -147,19 +149,15 @@ test.each(LAYOUT_KINDS)('the layout "%s" has one text for the title and one for 
   }
 });
 
-test.each([
-  ['midnight', 528],
-  ['sticker', 334],
-] as const)('a long title leaves a margin in the layout "%s"', (kind, room) => {
-  const [title] = laidOut(
-    newDesign(),
-    kind,
-    { title: 'Everything the Water Kept', artist: '' },
-    widthOf,
-  ).texts;
-  expect(widthOf(title!)).toBeGreaterThan(0.9 * room);
-  expect(widthOf(title!)).toBeLessThanOrEqual(room + 1);
-});
+test.each(['midnight', 'sticker'] as const)(
+  'a long title is as wide as the cover allows in the layout "%s", whatever shape lies behind it',
+  (kind) => {
+    const words = { title: 'Everything the Water Kept', artist: '' };
+    const [title] = laidOut(newDesign(), kind, words, widthOf).texts;
+    expect(widthOf(title!)).toBeGreaterThan(475);
+    expect(widthOf(title!)).toBeLessThanOrEqual(528);
+  },
+);
 
 test('a layout places its words by its own table', () => {
   const { texts } = laidOut(newDesign(), 'minimal', { title: 'Tide', artist: 'Nova' }, widthOf);
@@ -201,4 +199,22 @@ test('half of the layouts keep the photos, and the others begin with nothing', (
   expect(kept).toEqual(['neon', 'magazine', 'mono', 'vintage']);
   const overlays = [withPhotos, newDesign()].map((each) => laidOut(each, 'magazine', words, widthOf).overlay);
   expect(overlays).toEqual(['vignette', undefined]);
+});
+
+test('a cover waits for the photos that were chosen, however long it takes to read them', async () => {
+  let read = (_photos: string[]): void => {};
+  const pickImages = vi.fn((wish: PictureWish) => {
+    wish.onChosen?.();
+    return new Promise<string[]>((resolve) => {
+      read = resolve;
+    });
+  });
+  setPage({ pickImages });
+  void addPhotos();
+  const saved = vi.fn();
+  void allPicturesPlaced().then(saved);
+  await new Promise((next) => setTimeout(next));
+  expect(saved).not.toHaveBeenCalled();
+  read([]);
+  await vi.waitFor(() => expect(saved).toHaveBeenCalled());
 });

@@ -7,8 +7,8 @@ export interface CoverWords {
   artist: string;
 }
 
-/** How much of the cover, or of the shape behind it, a long text may fill. */
-const ROOM = 0.88;
+/** The room for a long text. It may cross the shape behind it. */
+const ROOM = 0.88 * EDGE;
 
 /** The width of a text in the pixels of a cover. */
 type Measure = (layer: TextLayer) => number;
@@ -28,7 +28,7 @@ export function laidOut(
   const hasPhoto = Boolean(keepsPhotos && design.bgType === 'image' && design.bgImage);
   const [overlayKind, overlayOpacity = design.overlayOpacity] = overlay ?? [];
   const written = (look: Partial<TextLayer>, text: string): TextLayer =>
-    fitted({ ...NEW_TEXT, ...look, text, id: nextId() }, widthOf, ROOM * (shape?.size ?? EDGE));
+    fitted({ ...NEW_TEXT, ...look, text, id: nextId() }, widthOf);
   return {
     ...design,
     ...(!hasPhoto && { ...background, bgImage: undefined, swatch: undefined }),
@@ -45,11 +45,11 @@ export function laidOut(
   };
 }
 
-/** A text that would run over the edges of the cover gets smaller letters, so that it fits into its room. */
-function fitted(layer: TextLayer, widthOf: Measure, room: number): TextLayer {
+/** A text that would run over the edges of the cover gets smaller letters. */
+function fitted(layer: TextLayer, widthOf: Measure): TextLayer {
   const width = widthOf(layer);
   if (width <= EDGE) return layer;
-  const share = room / width;
+  const share = ROOM / width;
   const [fontSize, letterSpacing] = [layer.fontSize, layer.letterSpacing].map((size) =>
     Math.floor(size * share),
   ) as [number, number];

@@ -1,4 +1,3 @@
-import { useState } from 'preact/hooks';
 import { showToast } from '../../../../core/page';
 import { inSense } from '../../../../i18n/in-language';
 import { Amount } from '../../../../ui/amount';
@@ -14,7 +13,7 @@ import { changeDesign } from '../history';
 import { laidOut } from '../layouts';
 import { LAYOUT_KINDS, LAYOUTS, type Layout } from '../layouts.data';
 import { measured } from '../paint/text-line';
-import { chosen } from '../selection';
+import { chosen, ownGradient } from '../selection';
 import { SmallCover } from '../small-cover';
 import { COVER_GRADIENTS, COVER_SOLIDS, DIRECTIONS } from '../style.data';
 import { visit } from '../visit';
@@ -96,18 +95,25 @@ function Layouts({ design }: PanelProps) {
 
 /** Nothing changes until the player applies it. */
 function OwnGradient() {
-  const [from, setFrom] = useState('#111827');
-  const [to, setTo] = useState('#a855f7');
-  const [angle, setAngle] = useState<number>(DIRECTIONS[0][0]);
+  const gradient = useLive(ownGradient);
+  const { from, to, angle } = gradient;
   return (
     <section>
       <h3 class="small mb-2">Custom Gradient</h3>
       <fieldset class="flex flex-wrap gap-2" aria-label="Custom Gradient">
-        <Colour name={inSense('From', 'color')} value={from} onChange={setFrom} />
-        <Colour name="To" value={to} onChange={setTo} />
+        <Colour
+          name={inSense('From', 'color')}
+          value={from}
+          onChange={(from) => ownGradient.set({ ...gradient, from })}
+        />
+        <Colour name="To" value={to} onChange={(to) => ownGradient.set({ ...gradient, to })} />
         <span class="w-full" />
         {DIRECTIONS.map(([degrees, name]) => (
-          <Chip key={name} isOn={degrees === angle} onClick={() => setAngle(degrees)}>
+          <Chip
+            key={name}
+            isOn={degrees === angle}
+            onClick={() => ownGradient.set({ ...gradient, angle: degrees })}
+          >
             {name}
           </Chip>
         ))}
