@@ -1,7 +1,7 @@
 import type { JSX } from 'preact';
 import { useState } from 'preact/hooks';
 import { closeKeyboard } from './growing-field';
-import { typedAmount, typedCount, typedNumber } from './typed-amount';
+import { plainDigits, typedNumber } from './typed-amount';
 
 /** Higher numbers can't be counted exactly. */
 const HIGHEST = 1e15;
@@ -15,8 +15,11 @@ interface NumberInputProps
   usual?: number;
   least?: number;
   most?: number;
-  /** For parts of a share. Everywhere else, what stands after the decimal point doesn't count. */
-  allowsParts?: boolean;
+  /**
+   * What stands after the decimal point counts, too: for cents, or for the thousandths of a coin or share. Everywhere else
+   * it doesn't.
+   */
+  allowsParts?: boolean | 'thousandths';
   /** Keeps a typed part of a whole, because a rule refuses it. */
   keepsParts?: boolean;
   /** Called when the player has typed something and leaves the field. */
@@ -39,9 +42,12 @@ export function NumberInput(props: NumberInputProps) {
     onLeave,
     ...look
   } = props;
-  const numberIn = allowsParts ? typedNumber : keepsParts ? typedCount : typedAmount;
   const [typed, type] = useState<string | null>(null);
-  const read = (text: string): number | null => (/\d/.test(text) ? Math.min(most, numberIn(text)) : null);
+  const read = (text: string): number | null => {
+    if (!/\d/.test(text)) return null;
+    const number = typedNumber(text, allowsParts === 'thousandths');
+    return Math.min(most, allowsParts || keepsParts ? number : Math.floor(number));
+  };
   // A button beside the field can set another number while the keyboard is open.
   const isTyped = typed !== null && (read(typed) ?? 0) === (value ?? 0);
   const leave = () => {
@@ -60,7 +66,7 @@ export function NumberInput(props: NumberInputProps) {
       maxLength={18}
       value={isTyped ? typed : (value ?? usual ?? '')}
       onInput={({ currentTarget }) => {
-        const text = currentTarget.value.replace(/[^\d.,]/g, '');
+        const text = plainDigits(currentTarget.value).replace(/[^\d.,]/g, '');
         if (text !== currentTarget.value) currentTarget.value = text;
         type(text);
         onChange(read(text));

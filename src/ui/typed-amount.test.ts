@@ -1,35 +1,39 @@
 import { expect, test } from 'vitest';
-import { typedAmount, typedCount, typedNumber } from './typed-amount';
+import { typedFigure, typedNumber } from './typed-amount';
 
 test.each([
   ['1,500', 1_500],
   ['1,500,000', 1_500_000],
+  ['1.500', 1_500],
+  ['1.500.000', 1_500_000],
+  ['1.500,50', 1_500.5],
   ['0,5', 0.5],
   ['2,50', 2.5],
+  ['48.50', 48.5],
   ['0.125', 0.125],
+  ['१००', 100],
+  ['١٠٠٠', 1_000],
+  ['۱۲۳۴', 1_234],
+  ['๑๐๐', 100],
+  ['１２．５', 12.5],
   ['-3', 3],
   ['$ 12', 12],
   ['', 0],
   ['.', 0],
 ])('%o is read as %d', (text, number) => {
   expect(typedNumber(text)).toBe(number);
-  expect(typedAmount(text)).toBe(Math.floor(number));
+});
+
+test('a thousandth of a coin counts', () => {
+  expect(typedNumber('1.125', true)).toBe(1.125);
 });
 
 test.each([
+  ['-20', -20],
   ['1.500', 1_500],
-  ['1.500.000', 1_500_000],
-  ['1.500,50', 1_500],
-  ['19.5', 19],
-  ['48.50', 48],
-])('%o dollars are %d', (text, dollars) => {
-  expect(typedAmount(text)).toBe(dollars);
-});
-
-test.each([
-  ['1.500', 1_500],
-  ['1.5', 1.5],
-  ['20,000', 20_000],
-])('%o seats are %d', (text, seats) => {
-  expect(typedCount(text)).toBe(seats);
+  ['4e+21', 4e21],
+  ['', null],
+  ['-', null],
+])('%o is the figure %o', (text, figure) => {
+  expect(typedFigure(text)).toBe(figure);
 });

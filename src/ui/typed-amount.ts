@@ -1,19 +1,40 @@
+import { readNumber } from '../core/numbers';
+
 /** "0,5" or "12,50", as many keypads write it. "1,500" is a thousand and a half. */
 const DECIMAL_COMMA = /^(?:0*,\d*|\d+,\d{1,2})$/;
-
-/** The number in a field. Everything but digits and the decimal point is ignored. */
-export function typedNumber(text: string): number {
-  const pointed = DECIMAL_COMMA.test(text.trim()) ? text.replace(',', '.') : text;
-  const typed = Number.parseFloat(pointed.replace(/[^\d.]/g, ''));
-  return Number.isFinite(typed) ? typed : 0;
-}
-
 /** "1.500" or "1.500.000,50", as many languages write thousands. Nobody types a tenth of a cent. */
 const POINTED_THOUSANDS = /^[1-9]\d{0,2}(?:\.\d{3})+(?:,\d*)?$/;
 
-/** The same for large amounts: "1.500" is a thousand and a half here. */
-export const typedCount = (text: string): number =>
-  typedNumber(POINTED_THOUSANDS.test(text.trim()) ? text.replaceAll('.', '').replace(',', '.') : text);
+/**
+ * What a player types into any field for a number. `isFine` is for shares and coins, where "1.125" is little more than
+ * one.
+ */
+export function typedNumber(text: string, isFine = false): number {
+  const digits = plainDigits(text).replace(/[^\d.,]/g, '');
+  const pointed =
+    !isFine && POINTED_THOUSANDS.test(digits)
+      ? digits.replaceAll('.', '').replace(',', '.')
+      : DECIMAL_COMMA.test(digits)
+        ? digits.replace(',', '.')
+        : digits.replaceAll(',', '');
+  const typed = Number.parseFloat(pointed);
+  return Number.isFinite(typed) ? typed : 0;
+}
 
-/** The same in whole dollars. */
-export const typedAmount = (text: string): number => Math.floor(typedCount(text));
+/** The same for a figure that may be below 0, or so large that it is written "4e+21". Null if there is none. */
+export function typedFigure(text: string): number | null {
+  if (/\de/i.test(text)) return readNumber(text);
+  if (!/\p{Nd}/u.test(text)) return null;
+  return /^\s*[-−]/.test(text) ? -typedNumber(text) : typedNumber(text);
+}
+
+/** Hindi, Arabic, Thai and other keyboards may have digits of their own. */
+export const plainDigits = (text: string): string => text.normalize('NFKC').replace(/\p{Nd}/gu, plainDigit);
+
+/** In Unicode, the ten digits of a script follow each other, beginning with its zero. */
+function plainDigit(digit: string): string {
+  const code = digit.codePointAt(0)!;
+  let zero = code;
+  while (/\p{Nd}/u.test(String.fromCodePoint(zero - 1))) zero -= 1;
+  return String((code - zero) % 10);
+}

@@ -71,7 +71,13 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
         ))}
       </div>
       <p class="small mt-4 mb-1.5">{asked}</p>
-      <AmountField label={asked} sign="" allowsParts value={typed} onChange={type} />
+      <AmountField
+        label={asked}
+        sign=""
+        allowsParts={stock.crypto ? 'thousandths' : true}
+        value={typed}
+        onChange={type}
+      />
       <div class="my-3 grid grid-cols-4 gap-2">
         {[...(stock.crypto ? [0.1, 0.5, 1] : [1, 5, 10]), most].map((quantity, place) => (
           <button

@@ -3,7 +3,7 @@ import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { nextId, sameId } from '../../core/ids';
 import { npcKey } from '../../core/images/picture-places';
-import { count, readNumber } from '../../core/numbers';
+import { count } from '../../core/numbers';
 import { pickImage, saveGame, showToast, updateUI } from '../../core/page';
 import type { ChartArtist } from '../../core/record/chart';
 import { Refusal } from '../../core/refusal';
@@ -13,6 +13,7 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
+import { typedFigure } from '../../ui/typed-amount';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
@@ -64,8 +65,8 @@ export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   if (!artist) return;
   const isFree = name.trim() && !isPlayersName(name) && !isOfficialName(name.trim());
   if (isFree) rename(artist, name.trim());
-  artist.buzz = readNumber(buzz) ?? artist.buzz;
-  artist.totalFans = readNumber(fans) ?? artist.totalFans;
+  artist.buzz = typedFigure(buzz) ?? artist.buzz;
+  artist.totalFans = typedFigure(fans) ?? artist.totalFans;
   recordNpcEdit(artist);
   saveGame();
 }
@@ -75,8 +76,8 @@ export function saveNPCStats(id: unknown, typed: Typed, oldName: string): void {
   const artist = artistWithId(id);
   if (!artist) return;
   liveCommitNPC(id, typed);
-  artist.buzz = Math.trunc(readNumber(typed.buzz) ?? 0);
-  artist.totalFans = Math.trunc(readNumber(typed.fans) ?? 0);
+  artist.buzz = Math.trunc(typedFigure(typed.buzz) ?? 0);
+  artist.totalFans = Math.trunc(typedFigure(typed.fans) ?? 0);
   updateNameGlobally(oldName, artist.name);
   recordNpcEdit(artist);
   persistChartDataNow();
@@ -120,7 +121,7 @@ export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArti
   const name = typedName.trim();
   if (!name) throw new Refusal('Error', 'Enter a name');
   refuseTakenName(name);
-  const buzz = Math.trunc(readNumber(typedBuzz) ?? 0) || USUAL_BUZZ;
+  const buzz = Math.trunc(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
   const artist = {
     id: `custom_${nextId()}`,
     name,

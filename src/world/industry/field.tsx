@@ -1,5 +1,6 @@
 import { useId } from 'preact/hooks';
 import { closeKeyboard } from '../../ui/growing-field';
+import { plainDigits } from '../../ui/typed-amount';
 import css from './industry.module.css';
 
 interface FieldProps {
@@ -7,7 +8,7 @@ interface FieldProps {
   value: string;
   /** The label stands in the empty field, not above it. */
   isBare?: boolean;
-  /** For numbers of any size, also below 0. */
+  /** For figures of any size, also below 0. */
   isNumber?: boolean;
   /** Called after every letter. */
   onInput: (value: string) => void;
@@ -17,24 +18,28 @@ interface FieldProps {
 
 export function Field({ label, value, isBare, isNumber, onInput, onLeave }: FieldProps) {
   const id = useId();
-  const field = {
-    id,
-    placeholder: isBare ? label : undefined,
-    autocomplete: 'off',
-    enterkeyhint: 'done',
-    value,
-    onInput: ({ currentTarget }: { currentTarget: HTMLInputElement }) => onInput(currentTarget.value),
-    onChange: onLeave,
-    onKeyDown: closeKeyboard,
-  } as const;
+  const clean = (text: string) => (isNumber ? plainDigits(text).replace(/[^\d.,e+-]/gi, '') : text);
   return (
     <label for={id} class={css.field}>
       <span class={isBare ? 'sr-only' : 'label'}>{label}</span>
-      {isNumber ? (
-        <input type="number" step="any" {...field} />
-      ) : (
-        <input type="text" dir="auto" spellcheck={false} {...field} />
-      )}
+      <input
+        id={id}
+        type="text"
+        inputMode={isNumber ? 'decimal' : undefined}
+        dir="auto"
+        spellcheck={false}
+        placeholder={isBare ? label : undefined}
+        autocomplete="off"
+        enterkeyhint="done"
+        value={value}
+        onInput={({ currentTarget }) => {
+          const text = clean(currentTarget.value);
+          if (text !== currentTarget.value) currentTarget.value = text;
+          onInput(text);
+        }}
+        onChange={onLeave}
+        onKeyDown={closeKeyboard}
+      />
     </label>
   );
 }

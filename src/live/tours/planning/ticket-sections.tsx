@@ -21,7 +21,7 @@ export function TicketSections({ sections }: { sections: readonly TicketSection[
             <div class="flex gap-3 pt-2 large-text:flex-col">
               <NumberField
                 label="Seats (%)"
-                allowsParts
+                allowsParts="thousandths"
                 value={pct}
                 onChange={(share) => change(id, { pct: share ?? 0 })}
               />
