@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { plainText } from './plain-text';
+import { plainText, searchedBy } from './search';
 
 it.each([
   ['São Paulo', 'sao paulo'],
@@ -7,6 +7,14 @@ it.each([
   ['Tromsø', 'tromso '],
   ['Łódź', 'lodz'],
   ['İstanbul', 'istanbul'],
+  ['Music Icon', 'MUSIC ICON'],
+  ['Music Icon', 'musıc ıcon'],
+  ["Don't Look", 'don’t look'],
+  ['Tide', 'Ｔｉｄｅ'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));
+});
+
+it('keeps words apart that differ by a vowel sign', () => {
+  expect(searchedBy('दिन')('दान')).toBe(false);
 });

@@ -1,14 +1,19 @@
-/** The text as people type it into a search: "sao paulo" for São Paulo, "tromso" for Tromsø. */
+import { asSearched } from '../i18n/in-language';
+
+/**
+ * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "don’t" as an
+ * iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of "I".
+ */
 export const plainText = (text: string): string =>
   text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/[øłđıßæœ]/g, (letter) => WITHOUT_ACCENT[letter]!)
+    .replace(/[øłđıßæœ‘’“”]/g, (sign) => PLAIN[sign]!)
     .trim();
 
-/** Letters that Unicode doesn't split into a plain letter and an accent. */
-const WITHOUT_ACCENT: Readonly<Record<string, string>> = {
+/** What Unicode doesn't split into a plain sign and an accent. */
+const PLAIN: Readonly<Record<string, string>> = {
   ø: 'o',
   ł: 'l',
   đ: 'd',
@@ -16,4 +21,18 @@ const WITHOUT_ACCENT: Readonly<Record<string, string>> = {
   ß: 'ss',
   æ: 'ae',
   œ: 'oe',
+  '‘': "'",
+  '’': "'",
+  '“': '"',
+  '”': '"',
 };
+
+/**
+ * Returns a function that tells whether its texts contain the search, as the player reads them or in English. An empty
+ * search finds everything.
+ */
+export function searchedBy(query: string): (...texts: (string | null | undefined)[]) => boolean {
+  const wanted = plainText(query);
+  if (!wanted) return () => true;
+  return (...texts) => plainText(texts.map((text) => asSearched(text ?? '')).join(' ')).includes(wanted);
+}

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../common/search';
 import { state } from '../../core/state';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
@@ -14,10 +15,8 @@ import { Trend } from './trend';
 export function ListView() {
   const [query, search] = useState('');
   const { printed } = richList();
-  const wanted = query.trim().toLowerCase();
-  const found = printed.flatMap((entry, index) =>
-    entry.name.toLowerCase().includes(wanted) ? [{ entry, place: index + 1 }] : [],
-  );
+  const finds = searchedBy(query);
+  const found = printed.flatMap((entry, index) => (finds(entry.name) ? [{ entry, place: index + 1 }] : []));
   return (
     <>
       <div class={css.cover}>

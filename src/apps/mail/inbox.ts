@@ -1,5 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
+import { plainText } from '../../common/search';
 import { MONTHS } from '../../core/calendar';
 import { sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
@@ -47,7 +48,7 @@ export function deleteEveryEmail(): void {
 
 /** Whether a search finds the mail. All of its text counts. */
 export function isFound({ sender, subject, body }: Email, query: string): boolean {
-  return `${sender} ${subject} ${body}`.toLowerCase().includes(query.trim().toLowerCase());
+  return plainText(`${sender} ${subject} ${body}`).includes(plainText(query));
 }
 
 /** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */

@@ -1,4 +1,5 @@
 import { isRecorded, storyKey } from '../../common/news';
+import { plainText } from '../../common/search';
 import { live } from '../../core/live';
 import { updateUI } from '../../core/page';
 import type { NewsItem } from '../../core/record/press';
@@ -14,14 +15,14 @@ export const searchNews = (query: string): void => reading.set({ ...reading.valu
 
 /** The stories of a tab, newest first. */
 export function feed({ tab, query }: typeof reading.value): NewsItem[] {
-  const wanted = query.trim().toLowerCase();
+  const wanted = plainText(query);
   const isShown = (story: NewsItem) =>
     tab === 'saved' ? isSaved(story) : Boolean(story.isPlayer) === (tab === 'player');
   return state.news.filter((story) => isRecorded(story) && isShown(story) && speaksOf(story, wanted));
 }
 
 const speaksOf = ({ headline, body, source, artist }: NewsItem, wanted: string): boolean =>
-  [headline, body, source, artist].some((text) => (text ?? '').toLowerCase().includes(wanted));
+  [headline, body, source, artist].some((text) => plainText(text ?? '').includes(wanted));
 
 export const isSaved = (story: NewsItem): boolean => state.savedNewsKeys.includes(storyKey(story));
 

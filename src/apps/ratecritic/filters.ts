@@ -1,9 +1,9 @@
+import { searchedBy } from '../../common/search';
 import { gameDay } from '../../core/calendar';
 import { sameId } from '../../core/ids';
 import { live } from '../../core/live';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
-import { asSearched } from '../../i18n/in-language';
 import { type Kind, type Rated, ratedWorks, releasedOn } from './scores';
 
 export const KINDS = [
@@ -57,12 +57,12 @@ const noonOf = (date: Date): number => gameDay(date.getFullYear(), date.getMonth
 
 export function shownWorks(): Rated[] {
   const { kind, period, text } = filter.value;
-  const wanted = text.trim().toLowerCase();
+  const finds = searchedBy(text);
   const works = ratedWorks().filter(
     (work) =>
       (kind === 'all' || work.kind === kind) &&
       (period === 'all' || isWithin(period, releasedOn(work))) &&
-      `${work.title} ${work.artist} ${asSearched(work.genre)}`.toLowerCase().includes(wanted),
+      finds(work.title, work.artist, work.genre),
   );
   const { order } = view.value;
   const byTitle = (one: Rated, other: Rated) => one.title.localeCompare(other.title);

@@ -1,3 +1,4 @@
+import { searchedBy } from '../../common/search';
 import { CHART_DATA } from '../../core/chart-world';
 import { count, sumOf } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
@@ -105,11 +106,11 @@ export interface Order {
 
 /** The entries that a search finds, in the chosen order. Without `descending`, the smallest figure comes first. */
 export function found(entries: readonly Entry[], { query, sort, descending }: Order): Entry[] {
-  const wanted = query.trim().toLowerCase();
+  const finds = searchedBy(query);
   const key = ({ rank, peak, figure }: Entry) =>
     sort === 'streams' ? figure : (sort === 'peak' ? peak : rank) || 999;
   return entries
-    .filter(({ name, artist }) => [name, artist].some((text) => text.toLowerCase().includes(wanted)))
+    .filter(({ name, artist }) => finds(name, artist))
     .sort((one, other) => (descending ? key(other) - key(one) : key(one) - key(other)));
 }
 

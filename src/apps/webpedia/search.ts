@@ -1,8 +1,8 @@
+import { searchedBy } from '../../common/search';
 import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
-import { asSearched } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { timelineEvents, yearsOf } from './timeline';
@@ -51,9 +51,6 @@ export const everything = (): WikiSearchItem[] => [
 
 /** The items in which every word of the query occurs. */
 export function found(items: readonly WikiSearchItem[], query: string): WikiSearchItem[] {
-  const words = query.toLowerCase().split(/\s+/).filter(Boolean);
-  return items.filter(({ kind, title, line }) => {
-    const text = [kind, title, line].map(asSearched).join(' ').toLowerCase();
-    return words.every((word) => text.includes(word));
-  });
+  const words = query.split(/\s+/).map(searchedBy);
+  return items.filter(({ kind, title, line }) => words.every((finds) => finds(kind, title, line)));
 }

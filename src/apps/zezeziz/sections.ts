@@ -1,7 +1,7 @@
 import { isAlbumReview } from '../../common/critics';
+import { searchedBy } from '../../common/search';
 import type { Review } from '../../core/record/press';
 import { careerMemory } from '../../core/this-career';
-import { asSearched } from '../../i18n/in-language';
 import { isSaved } from './reviews/stories';
 
 interface Section {
@@ -29,11 +29,8 @@ export const searchFor = (text: string): void => search.set({ ...search.value, t
 
 export function found(reviews: readonly Review[]): Review[] {
   const { section, text } = search.value;
-  const wanted = text.trim().toLowerCase();
+  const finds = searchedBy(text);
   return reviews.filter(
-    (review) =>
-      review.title &&
-      section.shows(review) &&
-      `${review.title} ${review.artist} ${asSearched(review.genre)}`.toLowerCase().includes(wanted),
+    (review) => review.title && section.shows(review) && finds(review.title, review.artist, review.genre),
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { canPay } from '../../common/price';
+import { searchedBy } from '../../common/search';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
@@ -78,8 +79,8 @@ function openProjectCollabMenu(): void {
 
 function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
   const [search, setSearch] = useState('');
-  const wanted = search.trim().toLocaleLowerCase();
-  const found = artists.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
+  const finds = searchedBy(search);
+  const found = artists.filter(({ name }) => finds(name));
   return (
     <div class="min-h-[70vh]">
       <div class="list-top">
@@ -87,7 +88,7 @@ function Candidates({ artists }: { artists: readonly JointCandidate[] }) {
       </div>
       {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
       <LongList
-        key={wanted}
+        key={search}
         items={found}
         rowHeight={64}
         keyOf={({ name }) => name}

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'preact/hooks';
+import { searchedBy } from '../../common/search';
 import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
@@ -30,8 +31,8 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
   const albums = new Map(state.projects.map(({ id, title }) => [String(id), title]));
   const lineOf = ({ quality, genre, project }: Song) =>
     [`${quality}% Q`, genre, albums.get(String(project))].filter(Boolean).join(' · ');
-  const wanted = search.trim().toLocaleLowerCase();
-  const found = wanted ? offered.filter(({ title }) => title.toLocaleLowerCase().includes(wanted)) : offered;
+  const finds = searchedBy(search);
+  const found = offered.filter(({ title }) => finds(title));
   const groups = [
     { name: 'Released', songs: found.filter(isReleased) },
     { name: 'Unreleased', songs: found.filter((song) => !isReleased(song)) },

@@ -74,4 +74,4 @@ function catalogHasTitle(title: string | undefined, kind: 'song' | 'album'): boo
   return wanted !== '' && catalog.some((work) => plain(work.title) === wanted);
 }
 
-const plain = (title: string | undefined): string => (title ?? '').trim().toLocaleLowerCase();
+const plain = (title: string | undefined): string => (title ?? '').trim().toLowerCase();

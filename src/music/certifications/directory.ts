@@ -1,3 +1,4 @@
+import { searchedBy } from '../../common/search';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -78,16 +79,14 @@ const rank = (one: Plaque, other: Plaque): number =>
 
 export function wanted(works: readonly CertifiedWork[], wish: Wish): CertifiedWork[] {
   const { filter, tierFilter, order } = wish;
-  const search = wish.search.trim().toLowerCase();
-  const isFound = ({ item }: CertifiedWork) =>
-    `${item.title} ${state.name} ${item.labelName ?? ''}`.toLowerCase().includes(search);
+  const finds = searchedBy(wish.search);
   return works
     .filter(
       ({ type, plaque }) =>
         (filter === 'all' || type === filter) &&
         (tierFilter === 'all' || plaque.level.toLowerCase() === tierFilter),
     )
-    .filter((work) => !search || isFound(work))
+    .filter(({ item }) => finds(item.title, state.name, item.labelName))
     .sort((one, other) =>
       order === 'tier' ? rank(other.plaque, one.plaque) : (other.week ?? 0) - (one.week ?? 0),
     );

@@ -1,10 +1,10 @@
+import { searchedBy } from '../../common/search';
 import { live } from '../../core/live';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { newestFirst } from '../catalog/lists/full-list';
-import { searchedBy } from '../catalog/search';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
 import { topTen } from './career-figures';
 

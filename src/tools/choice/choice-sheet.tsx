@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { asSearched, textOrName } from '../../i18n/in-language';
+import { searchedBy } from '../../common/search';
+import { textOrName } from '../../i18n/in-language';
 import { closeBottomSheet, openWholeSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -33,8 +34,8 @@ export const openChoice = (title: string, props: ChoiceProps): void => openWhole
 function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps) {
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState(before);
-  const wanted = search.trim().toLocaleLowerCase();
-  const found = options.filter(({ label }) => asSearched(label).toLocaleLowerCase().includes(wanted));
+  const finds = searchedBy(search);
+  const found = options.filter(({ label }) => finds(label));
   const finish = () => {
     closeBottomSheet();
     onDone(chosen);
@@ -46,7 +47,7 @@ function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps)
       <SearchField label="Search" value={search} onInput={setSearch} />
       {found.length === 0 && <EmptyState icon="magnifying-glass" title="No matching choices." />}
       <LongList
-        key={wanted}
+        key={search}
         items={found}
         rowHeight={60}
         keyOf={({ value }) => value}

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../common/search';
 import { open } from '../../core/page';
 import { CHART_WEEKS } from '../../core/record/slim-copy';
 import { state } from '../../core/state';
-import { asSearched } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
@@ -49,7 +49,7 @@ function entries(): [heading: string, entries: Entry[]][] {
 
 export function ChartMenu() {
   const [query, search] = useState('');
-  const wanted = query.trim().toLowerCase();
+  const finds = searchedBy(query);
   return (
     <div class={`${css.page} ${css.black}`}>
       <MagazineHeader onClose={goBack} />
@@ -60,7 +60,7 @@ export function ChartMenu() {
           <section key={heading} class="mt-5">
             <h2 class="label">{heading}</h2>
             {entries
-              .filter(({ name }) => asSearched(name).toLowerCase().includes(wanted))
+              .filter(({ name }) => finds(name))
               .map(({ name, icon, open }) => (
                 <SheetRow key={name} icon={icon} value={name} chevron onClick={open} />
               ))}

@@ -1,7 +1,8 @@
+import { searchedBy } from '../../common/search';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { asSearched, asShownInOrder } from '../../i18n/in-language';
+import { asShownInOrder } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** Moves the artist to another country. Fans that they already have there stay. */
@@ -20,11 +21,9 @@ export function findCountries(
   query: string,
   lineOf: (code: string) => string = () => '',
 ): { code: string; name: string; flag: string }[] {
-  const wanted = query.trim().toLowerCase();
+  const finds = searchedBy(query);
   return Object.entries(COUNTRY_DATA)
-    .filter(([code, { name }]) =>
-      `${asSearched(name)}\n${asSearched(lineOf(code))}`.toLowerCase().includes(wanted),
-    )
+    .filter(([code, { name }]) => finds(name, lineOf(code)))
     .map(([code, { name, flag }]) => ({ code, name, flag }))
     .sort((one, other) => asShownInOrder(one.name, other.name));
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'preact/hooks';
+import { searchedBy } from '../../common/search';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -24,8 +25,8 @@ export function ArtistsView() {
   const [query, search] = useState('');
   // After a larger change, the list is made anew and shows everybody again.
   useEffect(() => search(''), [artists]);
-  const wanted = query.trim().toLowerCase();
-  const found = artists.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const finds = searchedBy(query);
+  const found = artists.filter(({ name }) => finds(name));
   return (
     <Page title="Industry Artists">
       <NewArtist />

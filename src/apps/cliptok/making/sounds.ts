@@ -1,3 +1,4 @@
+import { searchedBy } from '../../../common/search';
 import { firstSorted } from '../../../core/first-sorted';
 import { isAhead, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
@@ -18,12 +19,6 @@ export const latestAudioSongs = (count: number): Song[] =>
 
 /** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {
-  const wanted = query.trim().toLowerCase();
-  return clipAudioSongs().filter((song) =>
-    [song.title, song.genre].some((text) =>
-      String(text ?? '')
-        .toLowerCase()
-        .includes(wanted),
-    ),
-  );
+  const finds = searchedBy(query);
+  return clipAudioSongs().filter(({ title, genre }) => finds(title, genre));
 }

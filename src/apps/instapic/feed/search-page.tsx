@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SearchField } from '../../../ui/search-field';
@@ -10,8 +11,8 @@ import { photosOf, shownPosts } from '../post-facts';
 export function SearchPage() {
   const [query, search] = useState('');
   const posts = shownPosts().filter((post) => photosOf(post).length > 0);
-  const wanted = query.trim().toLowerCase();
-  const found = posts.filter(({ caption }) => caption.toLowerCase().includes(wanted));
+  const finds = searchedBy(query);
+  const found = posts.filter(({ caption }) => finds(caption));
   return (
     <>
       <ScreenHeader title="Search" trailing={<CreateButton />} />

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { formatCompact } from '../../../core/format';
-import type { Song } from '../../../core/record/song';
-import { asSearched } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { goBack } from '../../../shell/router/path';
@@ -15,9 +14,8 @@ import { draft, songsToPlay } from './draft';
 /** All songs that can be attached to the post. */
 export function AudioPage() {
   const [query, search] = useState('');
-  const wanted = query.trim().toLowerCase();
-  const isFound = ({ title, genre }: Song) => `${title}\n${asSearched(genre)}`.toLowerCase().includes(wanted);
-  const songs = songsToPlay().filter(isFound);
+  const finds = searchedBy(query);
+  const songs = songsToPlay().filter(({ title, genre }) => finds(title, genre));
   return (
     <>
       <ScreenHeader title="Choose audio" />

@@ -1,3 +1,4 @@
+import { searchedBy } from '../../../common/search';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { isReleased } from '../../../core/record/is-it-out';
@@ -149,9 +150,7 @@ const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonly Track
 
 /** Whether any text on the card contains the search. */
 export function isFound({ title, line, badge = '', art }: Omit<Card, 'to'>, query: string): boolean {
-  const wanted = query.trim().toLowerCase();
-  const text = [badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line].join(' ');
-  return text.toLowerCase().includes(wanted);
+  return searchedBy(query)(badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line);
 }
 
 const MOST = 6;

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { ManagerGoal } from '../../../core/record/manager';
 import { state } from '../../../core/state';
@@ -64,7 +65,8 @@ function FocusPicker() {
   const [query, setQuery] = useState('');
   const all = targets().filter(canWorkOn);
   const now = focus()?.key;
-  const found = all.filter(({ work }) => work.title.toLowerCase().includes(query.trim().toLowerCase()));
+  const finds = searchedBy(query);
+  const found = all.filter(({ work }) => finds(work.title));
   const choose = (key: string) => {
     setFocus(key);
     closeBottomSheet();

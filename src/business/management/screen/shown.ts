@@ -1,3 +1,4 @@
+import { searchedBy } from '../../../common/search';
 import { careerMemory } from '../../../core/this-career';
 import type { Tier } from '../roster';
 
@@ -16,5 +17,4 @@ export function showTab(tab: ManagementTab): void {
   managementTab.set(tab);
 }
 
-export const isFound = (terms: string): boolean =>
-  terms.toLowerCase().includes(managementSearch.value.trim().toLowerCase());
+export const isFound = (terms: string): boolean => searchedBy(managementSearch.value)(terms);

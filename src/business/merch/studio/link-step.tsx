@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { isReleased } from '../../../core/record/is-it-out';
 import { FactList } from '../../../ui/fact-list';
 import { Growing } from '../../../ui/growing';
@@ -17,7 +18,8 @@ export function LinkStep({ product }: { product: MerchDraft }) {
   const { linkedMusic, linkedMusicType, musicKind: kind } = product;
   const [query, setQuery] = useState('');
   const works = musicCatalog(kind);
-  const found = works.filter(({ title }) => title.toLowerCase().includes(query.toLowerCase()));
+  const finds = searchedBy(query);
+  const found = works.filter(({ title }) => finds(title));
   return (
     <>
       <h2 class="title">Connect the drop</h2>

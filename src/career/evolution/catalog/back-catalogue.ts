@@ -1,3 +1,4 @@
+import { searchedBy } from '../../../common/search';
 import { AGE_YEAR } from '../../../core/calendar';
 import { firstSorted } from '../../../core/first-sorted';
 import { bothForms } from '../../../core/ids';
@@ -7,7 +8,6 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
-import { searchedBy } from '../../../music/catalog/search';
 import { resurging } from '../resurgences';
 
 /** Whether an old song is successful again, could be, or is still too new. */

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { formatNumber } from '../../../core/format';
-import { asSearched, inSense } from '../../../i18n/in-language';
+import { inSense } from '../../../i18n/in-language';
 import { openExternalLink } from '../../../platform/links';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -8,7 +9,6 @@ import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';
 import { SearchField } from '../../../ui/search-field';
 import { SelectField } from '../../../ui/select-field';
-import { plainText } from '../plain-text';
 import { WeekStepper } from '../route/week-stepper';
 import { openTourSheet } from '../tour-sheet';
 import { type TourVenue, VENUE_TYPES } from '../venues/venue';
@@ -51,9 +51,8 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
   const [wishedWeek, setWeek] = useState(givenWeek ?? 0);
   if (!target) return null;
 
-  const countries = openCountries(target).filter((code) =>
-    plainText(asSearched(countryName(code))).includes(plainText(search)),
-  );
+  const finds = searchedBy(search);
+  const countries = openCountries(target).filter((code) => finds(countryName(code)));
   const country = kept(wish.country, countries);
   const here = tourVenues.filter(({ countryId }) => countryId === country);
   const cities = [...new Set(here.map(({ city }) => city))];

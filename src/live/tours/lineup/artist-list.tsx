@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import type { ChartArtist } from '../../../core/record/chart';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
-import { plainText } from '../plain-text';
 import { artistId, bookableArtists } from './bookable';
 
 interface Props {
@@ -22,8 +22,8 @@ interface Props {
 export function ArtistList({ children, lineOf, end, onPick }: Props) {
   const [search, setSearch] = useState('');
   const artists = useMemo(bookableArtists, []);
-  const wanted = plainText(search);
-  const found = artists.filter(({ name }) => plainText(name).includes(wanted));
+  const finds = searchedBy(search);
+  const found = artists.filter(({ name }) => finds(name));
   return (
     <div class="min-h-[70vh]">
       <div class="list-top flex flex-col gap-2">
@@ -34,7 +34,7 @@ export function ArtistList({ children, lineOf, end, onPick }: Props) {
         <EmptyState icon="magnifying-glass" title="No matching artists in this career." />
       )}
       <LongList
-        key={wanted}
+        key={search}
         items={found}
         {...SONG_ROWS}
         keyOf={(artist) => artistId(artist)}

@@ -1,8 +1,7 @@
+import { searchedBy } from '../../../common/search';
 import { formatNumber } from '../../../core/format';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
-import { asSearched } from '../../../i18n/in-language';
-import { plainText } from '../plain-text';
 import { soldSoFar } from '../tickets/inventory';
 
 export const DATE_TABS = [
@@ -41,11 +40,11 @@ export function datesShown(
   { tab, country, search }: DateFilter,
   week: number,
 ): TourStop[] {
-  const wanted = plainText(search);
+  const finds = searchedBy(search);
   return schedule
     .filter((stop) => IN_TAB[tab](stop, week))
     .filter(({ countryId }) => !country || countryId === country)
-    .filter(({ city, venue }) => plainText(`${asSearched(city)} ${venue}`).includes(wanted))
+    .filter(({ city, venue }) => finds(city, venue))
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 

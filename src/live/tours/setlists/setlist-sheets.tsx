@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { counted } from '../../../music/catalog/counted';
@@ -10,7 +11,6 @@ import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
-import { plainText } from '../plain-text';
 import { songsBeside } from '../setlist';
 import { openTourSheet } from '../tour-sheet';
 import {
@@ -60,8 +60,8 @@ function Editor() {
   const set = useLive(setInWork);
   const [search, setSearch] = useState('');
   if (!set) return null;
-  const wanted = plainText(search);
-  const others = songsBeside(set.ids).filter(({ title }) => plainText(title).includes(wanted));
+  const finds = searchedBy(search);
+  const others = songsBeside(set.ids).filter(({ title }) => finds(title));
   const save = () => {
     saveSet();
     closeBottomSheet();

@@ -1,5 +1,5 @@
+import { plainText } from '../../../common/search';
 import { COUNTRY_DATA } from '../../../data/countries';
-import { plainText } from '../plain-text';
 import { REGION_OF, TOUR_CITIES } from './cities.data';
 import { FAMOUS_VENUES, REAL_VENUES, VERIFIED_VENUES } from './famous-venues.data';
 import type { RegionId, TourVenue, VenueType } from './venue';

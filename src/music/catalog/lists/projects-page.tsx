@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
@@ -11,7 +12,6 @@ import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
-import { searchedBy } from '../search';
 import { earningsOf, streamsOf } from '../song-totals';
 import { allProjects, fullListLimit, groupsOf } from './full-list';
 import { ListSearch } from './list-search';

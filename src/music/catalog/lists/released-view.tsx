@@ -1,5 +1,6 @@
 import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { sentence } from '../../../i18n/sentence';
@@ -13,7 +14,6 @@ import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { counted } from '../counted';
 import { kindAndGenre, OwnSong } from '../own-song';
-import { searchedBy } from '../search';
 import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';

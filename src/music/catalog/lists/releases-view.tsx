@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { OwnSong } from '../own-song';
-import { searchedBy } from '../search';
 import { WayToRelease } from '../way-on';
 import { ListSearch } from './list-search';
 import { releasedTracks } from './released';

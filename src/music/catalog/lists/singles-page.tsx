@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -11,7 +12,6 @@ import { useLive } from '../../../ui/use-live';
 import { genreAccent } from '../album-facts';
 import { goneLabel } from '../gone';
 import { OwnSong, Standing } from '../own-song';
-import { searchedBy } from '../search';
 import { isHit } from '../song-facts';
 import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { showToast } from '../../../core/page';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -7,7 +8,6 @@ import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { counted } from '../counted';
 import { askToRemove } from '../removal-card';
-import { searchedBy } from '../search';
 import { ListSearch } from './list-search';
 import {
   deletePicked,

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'preact/hooks';
 import { canPay } from '../../../common/price';
+import { searchedBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
@@ -119,8 +120,8 @@ function AddFeature({ song }: { song: Song }) {
   const [search, setSearch] = useState('');
   // Some artists name a new fee every time the pool is built, so build it only once.
   const pool = useMemo(buildFullCollabPool, []);
-  const wanted = search.trim().toLowerCase();
-  const found = pool.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const finds = searchedBy(search);
+  const found = pool.filter(({ name }) => finds(name));
   const back = () => openEditSongUI(id);
   const add = (guest: Guest) => {
     addGuest(id, guest);
@@ -137,7 +138,7 @@ function AddFeature({ song }: { song: Song }) {
       <div class="shrink-0 px-edge pb-2">
         <SearchField label="Search artists" value={search} onInput={setSearch} />
       </div>
-      <div key={wanted} class="custom-scroll h-[50cqh] shrink-0 px-edge pb-5">
+      <div key={search} class="custom-scroll h-[50cqh] shrink-0 px-edge pb-5">
         {found.length === 0 && <EmptyState icon="user-slash" title="No artists found" />}
         <LongList
           items={found}

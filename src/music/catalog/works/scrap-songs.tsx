@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -38,8 +39,8 @@ export const openBulkCatalogScrap = (): void => showModal('Select Songs to Scrap
 function ScrapPicker() {
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState<ReadonlySet<number>>(new Set());
-  const wanted = search.trim().toLocaleLowerCase();
-  const found = state.songs.filter(({ title }) => title.toLocaleLowerCase().includes(wanted));
+  const finds = searchedBy(search);
+  const found = state.songs.filter(({ title }) => finds(title));
   const toggle = (id: number) => {
     const next = new Set(chosen);
     if (!next.delete(id)) next.add(id);

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
-import { asSearched, inSense } from '../../../i18n/in-language';
+import { inSense } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -42,11 +43,9 @@ export function CollabMenu() {
   );
   if (!made) return null;
 
-  const wanted = search.toLowerCase();
+  const finds = searchedBy(search);
   const found = pool.filter(
-    (artist) =>
-      (tier === 'All' || artist.tier === tier) &&
-      [artist.name, asSearched(artist.genre)].some((text) => text.toLowerCase().includes(wanted)),
+    (artist) => (tier === 'All' || artist.tier === tier) && finds(artist.name, artist.genre),
   );
   const groups = COLLAB_TIERS.map((name) => ({
     name,

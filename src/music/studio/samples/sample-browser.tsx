@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { searchedBy } from '../../../common/search';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -42,9 +43,9 @@ export function SampleBrowser() {
 function Songs({ isOwnOnly }: { isOwnOnly: boolean }) {
   const [search, setSearch] = useState('');
   const [sources] = useState(() => ({ own: ownSources(), charts: isOwnOnly ? [] : chartSources() }));
-  const wanted = search.toLowerCase();
+  const finds = searchedBy(search);
   const matching = (songs: readonly SampleSource[]) =>
-    songs.filter(({ title, artist }) => [title, artist].some((text) => text.toLowerCase().includes(wanted)));
+    songs.filter(({ title, artist }) => finds(title, artist));
   const own = matching(sources.own);
   const charts = matching(sources.charts);
   return (
