@@ -130,7 +130,7 @@ const DRAWN =
   /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|min\(|assets\/|[a-z]+[A-Z]\w*$|[a-z]+(-[a-z]+)*-\{1\}$)/;
 
 /** Calls whose words are for the code, or are said by the world. */
-const SAID_ELSEWHERE = /^(closest|once|split|steps|addPostToFeed|printStory|sendMail)$/;
+const SAID_ELSEWHERE = /^(closest|normalize|once|split|steps|addPostToFeed|printStory|sendMail)$/;
 
 /** Properties that name a state or a kind, as `UNSEEN` does for attributes. */
 const OF_THE_CODE = /^(genres|id|key|leadsTo|paintOrder|phase|shows|terms|type)$/;
