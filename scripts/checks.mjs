@@ -24,7 +24,7 @@ export async function pass(checks, env = process.env) {
 }
 
 /** Prints the output of a check in one piece when it ends, because several run at once. */
-function isFine(name, command, env) {
+export function isFine(name, command, env) {
   const started = performance.now();
   const check = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'pipe'] });
   let said = '';

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { TestProjectConfiguration } from 'vitest/config';
 
-/** Here, tests play whole careers, or load the game as a phone does. */
+/** Here, tests load the game as a phone does. */
 const WHOLE_GAMES = /^src\/(wiring|boot|core)\//;
 
 const TESTS = readdirSync('src', { recursive: true, encoding: 'utf8' })
@@ -14,7 +14,10 @@ const pathsOf = (tests: typeof TESTS): string[] => tests.map(({ path }) => path)
 /** Tests that travel. Only a process of its own can change its time zone: a thread keeps the one it has. */
 const TRAVELLING = pathsOf(TESTS.filter(({ text }) => text.includes("stubEnv('TZ'")));
 
-/** Tests that replace modules or run for long. */
+/** Whole careers. */
+const LONG = pathsOf(TESTS.filter(({ path }) => /^src\/wiring\/(long-career|roads)\//.test(path)));
+
+/** Tests that replace modules. */
 const ALONE = pathsOf(TESTS.filter(({ path, text }) => WHOLE_GAMES.test(path) || text.includes('vi.mock(')));
 
 /** The journeys run at the same time. */
@@ -30,10 +33,11 @@ export const groups: TestProjectConfiguration[] = [
     test: {
       name: 'alone',
       include: [...ALONE, 'scripts/**/*.test.mjs'],
-      exclude: TRAVELLING,
+      exclude: [...TRAVELLING, ...LONG],
       maxWorkers: MOST,
     },
   },
+  { extends: true, test: { name: 'alone, for years', include: LONG, maxWorkers: MOST } },
   {
     extends: true,
     test: { name: 'alone, travelling', include: TRAVELLING, pool: 'forks', maxWorkers: MOST },

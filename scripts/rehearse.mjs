@@ -1,0 +1,49 @@
+import { isFine } from './checks.mjs';
+import { ensureInstalled } from './install.mjs';
+
+/**
+ * For whoever is about to release the game: plays the rule tests on days and in places where dates go wrong, and new
+ * lives of ten years. That takes too long for `npm test`.
+ */
+const RULES = ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'];
+
+/** As far east and west as people live, at an hour when it's another day in Greenwich. */
+const EAST = { zone: 'Pacific/Kiritimati', time: 'T09:00+14:00' };
+const WEST = { zone: 'Pacific/Pago_Pago', time: 'T21:00-11:00' };
+const DAYS = ['2028-02-29', '2026-12-31', '2027-01-01', '2027-01-02'];
+
+/** Summer time begins while the tests run. In Santiago, the day then has no midnight. */
+const SUMMER_TIME = {
+  'America/New_York': '2027-03-14T01:59:45-05:00',
+  'America/Santiago': '2027-09-04T23:59:45-04:00',
+};
+
+/** Each plays one life on every difficulty. */
+const LIVES = ['UTC', EAST.zone, WEST.zone];
+
+ensureInstalled();
+const failed = [];
+
+for (const day of DAYS) await Promise.all([EAST, WEST].map(({ zone, time }) => rulesOn(day + time, zone)));
+await Promise.all(Object.entries(SUMMER_TIME).map(([zone, moment]) => rulesOn(moment, zone)));
+for (const zone of LIVES) {
+  const luck = Math.random().toString(36).slice(2, 6);
+  await check(`LUCK=${luck} in ${zone}`, ['src/wiring/long-career'], { TZ: zone, LUCK: luck });
+}
+
+if (failed.length > 0) {
+  console.error(`\nFailed: ${failed.join(', ')}`);
+  process.exitCode = 1;
+}
+
+function rulesOn(moment, zone) {
+  const clock = {
+    NODE_OPTIONS: '--import=./scripts/other-day.mjs',
+    CORVANTA_CLOCK_AHEAD: String(Date.parse(moment) - Date.now()),
+  };
+  return check(`${moment} in ${zone}`, ['--project=!*years'], { TZ: zone, ...clock });
+}
+
+async function check(name, which, env) {
+  if (!(await isFine(name, [...RULES, ...which], { ...process.env, ...env }))) failed.push(name);
+}
