@@ -35,9 +35,13 @@ const CENTS = 1;
 
 /**
  * Taps like a player, sometimes twice, and proves that the tap cost what the screen said: the price once for each thing
- * that was done, and nothing for a refusal. Returns whether it was done.
+ * that was done, and nothing for a refusal. Returns whether it was done. Some taps find nothing to do and cost nothing:
+ * those call `onFree`.
  */
-export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: Choice): Promise<boolean> {
+export async function take(
+  { tap, price = {}, pays = 0, isOnce, earns, rests }: Choice,
+  onFree: () => void = () => {},
+): Promise<boolean> {
   checkWords(price);
   const due = (price.cash ?? 0) - pays;
   const before = { cash: state.cash, energy: state.energy, ledger: state.transactions };
@@ -64,7 +68,9 @@ export async function take({ tap, price = {}, pays = 0, isOnce, earns, rests }: 
   if (Math.abs(sum + (isListed ? cash : 0)) > CENTS) {
     throw new Error(`The ledger says ${sum} where the cash changed by ${-cash}`);
   }
-  return done > 0 && (due === 0 || cash !== 0);
+  const isFree = due !== 0 && cash === 0;
+  if (done > 0 && isFree) onFree();
+  return done > 0 && !isFree;
 }
 
 /** The refusals name the price in words of their own. Large sums are rounded there. */

@@ -92,7 +92,12 @@ function signToLabel(): void {
 /** Answers that take time have arrived after this long. */
 const PATIENCE_MS = 10_000;
 
-/** Tests ten years with random choices from everything that the game offers. The choices are the same every time. */
+/**
+ * Tests ten years with random choices from everything that the game offers. The choices are the same every time, but each
+ * change of a rule deals another life. Whether a fault is yours or was only met by chance, other lives tell:
+ *
+ *     LUCK=7 npm test -- src/wiring/long-career/normal
+ */
 export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): void {
   /** Notices and lines of the week's review. */
   const said: EventLine['parts'][] = [];
@@ -101,7 +106,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     neverIdle();
     vi.spyOn(console, 'info').mockImplementation(() => {});
     setPage({ showToast: (title, message = '') => said.push([title], [message]) });
-    setChance(seeded(difficulty));
+    setChance(seeded(difficulty + (process.env.LUCK ?? '')));
   });
   afterAll(() => {
     setChance(Math.random);
@@ -118,6 +123,8 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     state.settings.mogulInfiniteEnergy = difficulty === 'easy' || difficulty === 'normal';
 
     const done = new Set<string>();
+    /** Done at least once without the price that the screen says. */
+    const free = new Set<string>();
     const sizes: number[] = [];
     let weeksInside = 0;
     /** In how many weeks each question has waited, and which of them somebody has answered. */
@@ -127,7 +134,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       weeksInside += await patiently(throughPrison());
       FATE[week]?.();
       const asked = QUESTIONS.filter(({ about }) => about());
-      const names = await patiently(live(week, done));
+      const names = await patiently(live(week, done, free));
       for (const { screen, about } of asked) {
         waited.set(screen, (waited.get(screen) ?? 0) + 1);
         if (!about()) answered.add(screen);
@@ -173,6 +180,10 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     expect(ignored, 'No feature.choices.ts has an answer to this').toEqual([]);
     const ideas = Object.keys(IDEAS);
     const missing = ideas.filter((name) => !done.has(name));
+    expect(
+      missing.filter((name) => free.has(name)),
+      'They never took their price',
+    ).toEqual([]);
     expect(missing.length, missing.join(', ')).toBeLessThan(ideas.length / 20);
   });
 }
@@ -260,7 +271,7 @@ function stored(): string {
 }
 
 /** Plays one week. Returns the names of the choices that succeeded. */
-async function live(week: number, before: Set<string>): Promise<string[]> {
+async function live(week: number, before: Set<string>, free: Set<string>): Promise<string[]> {
   const names = Object.keys(IDEAS);
   const wanted = [
     ...Object.entries(HABITS).flatMap(([name, often]) => (chance(often) ? [name] : [])),
@@ -273,7 +284,7 @@ async function live(week: number, before: Set<string>): Promise<string[]> {
     let choice: Choice | undefined;
     try {
       choice = thinkOf(name);
-      if (choice && (await take(choice))) done.push(name);
+      if (choice && (await take(choice, () => free.add(name)))) done.push(name);
     } catch (cause) {
       const on = choice?.on ? ` (${choice.on})` : '';
       throw new Error(`week ${week}: ${name}${on}, after: ${done.join(', ')}`, { cause });

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { screensOf } from '../../testing/screens';
 import { newCareer, richCareer } from '../../testing/showcase';
@@ -42,6 +42,29 @@ test('so is every card that arrives by itself: questions, and how something has 
   const names = new Set([...told, ...QUESTIONS.map(({ screen }) => screen)]);
   const unseen = [...names].filter((name) => !looked.has(name));
   expect(unseen, 'Add them to the feature.looks.ts beside their feature.ts').toEqual([]);
+});
+
+test('whatever has a price is played with it in the ten years', () => {
+  const played = [
+    ...sources.filter(({ path }) => path.endsWith('/feature.choices.ts')).map(({ text }) => text),
+    readFileSync(new URL('../../testing/prison.ts', import.meta.url), 'utf8'),
+  ].join('\n');
+  const prices = sources.flatMap(({ text }) =>
+    [...text.matchAll(/^export const (\w+)(?:: Price\b| = \{[^;]*\} satisfies Price;)/gm)].map(
+      ([, name]) => name!,
+    ),
+  );
+  expect(prices.length).toBeGreaterThan(30);
+  const unplayed = prices.filter((name) => !new RegExp(`\\b${name}\\b`).test(played));
+  expect(unplayed, 'Add a choice to the feature.choices.ts beside their feature.ts').toEqual([]);
+});
+
+test('every picture that is named is there', () => {
+  const named = sources.flatMap(({ text }) =>
+    [...text.matchAll(/['"`](assets\/[\w/.-]+\.(?:jpg|png|webp|svg))['"`]/g)].map(([, path]) => path!),
+  );
+  expect(named.length).toBeGreaterThan(30);
+  expect(named.filter((path) => !existsSync(`public/${path}`))).toEqual([]);
 });
 
 test('what a feature adds to the career is kept, and known before a career is read', async () => {

@@ -11,6 +11,7 @@ import { artistId, bookableArtists } from './lineup/bookable';
 import { playShow, possibleDebuts } from './night/night';
 import { rehearsalPrice, rehearse } from './rehearsal';
 import { cancelDate, moveDate } from './road/change-dates';
+import { changeHall, hallPrice, hallsIn } from './road/change-hall';
 import { cvtTourGuestAccept, guestFee, guestPrice, offerGuest } from './road/guests';
 import { createTourLiveRelease, isRecorded, type LiveRecording, recordingPrice } from './road/live-release';
 import { beginFlashSale, changePrices, PROMOTION, promoteShow } from './road/ticket-controls';
@@ -90,6 +91,13 @@ export const choices: Ideas = {
     const price = nightPrice(targetOf('active')!, night);
     // A second show in the same week would cost less, because of the shorter way.
     return { on: venue.name, price, earns: true, tap: () => bookNight('active', night) };
+  },
+  'move a date to another hall': () => {
+    const stop = someDate();
+    const hall = stop && pick(hallsIn(stop));
+    if (!hall) return;
+    const tap = () => changeHall(stop.id, hall.id, hall.cap);
+    return { on: `${placeOf(stop)}, ${hall.name}`, price: hallPrice(stop, hall), isOnce: true, tap };
   },
   'move a date': () => {
     const stop = chance(0.3) && someDate();

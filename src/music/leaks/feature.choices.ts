@@ -13,8 +13,8 @@ export const choices: Ideas = {
     const leak = leakToAnswer();
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
-    const price = ANSWERS[key].price?.(leak);
-    // A released album earns money at once.
+    // A released album earns money at once, which isn't booked.
+    const price = ANSWERS[key].price?.(leak) ?? { bookedAs: 'nowhere' as const };
     const earns = key === 'release';
     const tap = () => respond(leak.id, key);
     return { on: `${leak.title}, ${key}`, price, earns, isOnce: true, tap };

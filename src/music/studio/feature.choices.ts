@@ -7,6 +7,8 @@ import { attemptCollabNegotiation } from './collabs/collab-talks';
 import { clearDraftAndOpen, openSongCreator } from './enter';
 import { replay, studioSteps } from './go-on';
 import { discardDraft, saveDraft } from './leave';
+import { MOODS, type Mood, STYLES, type Style } from './lyrics/lines.data';
+import { ASSISTANT, generateCustomAiLyrics } from './lyrics/lyrics';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { receiptOf, totalOf } from './receipt';
@@ -51,6 +53,11 @@ export const choices: Ideas = {
   'clear the sample': () => {
     const sample = session.value?.sample;
     return sample && { price: licenceFee(sample), isOnce: true, tap: clearSampleLicense };
+  },
+  'let the assistant write lyrics': () => {
+    const [mood, style] = [pick(Object.keys(MOODS) as Mood[])!, pick(Object.keys(STYLES) as Style[])!];
+    const tap = () => generateCustomAiLyrics({ mood, style, word: '' });
+    return session.value && { price: ASSISTANT, tap };
   },
   'finish the session': () => {
     if (!session.value) return;
