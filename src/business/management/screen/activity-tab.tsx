@@ -1,5 +1,6 @@
 import type { ManagerRecord } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import { asSearched } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
@@ -11,7 +12,9 @@ type Entry = ManagerRecord['activity'][number];
 /** The manager's work and payments, the latest first. */
 export function ActivityTab() {
   const { activity } = state.management;
-  const found = activity.filter(({ week, text }) => isFound(`${text} week ${week}`));
+  const found = activity.filter(({ week, text }) =>
+    isFound(`${text.split(' — ').map(asSearched).join(' ')} week ${week}`),
+  );
   return (
     <>
       <SectionTitle title="Activity" aside={drawn`${activity.length} RECORDS`} />

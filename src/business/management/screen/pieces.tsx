@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { capitalised } from '../../../core/format';
 import type { ManagerCategory } from '../../../core/record/manager';
+import { inLanguage } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { isFound, managementSearch } from './shown';
@@ -64,13 +66,20 @@ export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
   );
 }
 
+/** Cards are found by single English words. Players may type them in their own language. */
+const inOwnWords = (terms: string): string =>
+  terms
+    .split(' ')
+    .map((term) => inLanguage(capitalised(term)))
+    .join(' ');
+
 /** The cards that match the search, or a message if there are none. */
 export function FoundCards({
   cards,
 }: {
   cards: readonly (readonly [terms: string, card: ComponentChildren])[];
 }) {
-  const found = cards.filter(([terms]) => isFound(terms));
+  const found = cards.filter(([terms]) => isFound(`${terms} ${inOwnWords(terms)}`));
   if (managementSearch.value && found.length === 0) return <NothingFound />;
   return <div class="grid grid-cols-1 gap-2.5">{found.map(([, card]) => card)}</div>;
 }
