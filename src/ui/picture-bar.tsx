@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact';
+import type { ComponentChildren, RefObject } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { textOrName } from '../i18n/in-language';
 import { Icon } from './icon';
@@ -23,7 +23,7 @@ interface PictureBarProps {
  */
 export function PictureBar({ title, onBack, way, class: look = '', children }: PictureBarProps) {
   const bar = useRef<HTMLDivElement>(null);
-  useEffect(() => followHeadline(bar.current!, bar.current!.parentElement!.querySelector('h1')), [title]);
+  useEffect(() => followHeadline(bar.current, bar.current?.parentElement?.querySelector('h1')), [title]);
   return (
     <div ref={bar} class={`bar-text ${css.bar} ${look}`}>
       {way ??
@@ -56,18 +56,29 @@ export const BarButton = ({ label, icon, onClick, isPressed }: BarButtonProps) =
   </button>
 );
 
-/** Marks a bar that stays while the headline passes below it, and when it is gone. Its style needs a ground then. */
-export function followHeadline(bar: HTMLElement, headline: Element | null): (() => void) | undefined {
-  if (!headline) return;
-  const look = ([entry]: IntersectionObserverEntry[]) => {
-    const { boundingClientRect: place, rootBounds: page } = entry!;
+/**
+ * For another bar above a picture, which needs a ground as soon as anything passes below it. Until then, its
+ * `data-headline` is "stands".
+ */
+export function useBarAbove<Bar extends HTMLElement>(): RefObject<Bar | null> {
+  const bar = useRef<Bar>(null);
+  useEffect(() => followHeadline(bar.current, bar.current?.nextElementSibling), []);
+  return bar;
+}
+
+/** Marks the bar while the headline passes below it, and when it is gone. */
+function followHeadline(bar: HTMLElement | null, headline?: Element | null): (() => void) | undefined {
+  if (!bar || !headline) return;
+  const look = (changes: IntersectionObserverEntry[]) => {
+    const { boundingClientRect: place, rootBounds: page } = changes.at(-1)!;
     // A hidden page has no size.
     if (!page?.height || !place.height) return;
     bar.dataset.headline = place.bottom <= page.top ? 'gone' : place.top < page.top ? 'passes' : 'stands';
   };
   const watch = new IntersectionObserver(look, {
     root: scrollerOf(bar),
-    rootMargin: `-${bar.clientHeight}px 0px 0px`,
+    // Only the lower edge of the bar counts, however far down the headline begins.
+    rootMargin: `-${bar.clientHeight}px 0px 1000%`,
     threshold: [0, 1],
   });
   watch.observe(headline);

@@ -1,16 +1,13 @@
-import { useEffect, useRef } from 'preact/hooks';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Icon } from '../../../ui/icon';
-import { followHeadline } from '../../../ui/picture-bar';
+import { useBarAbove } from '../../../ui/picture-bar';
 import { openCharts } from '../way';
 import css from './store-header.module.css';
 
 /** The top of every page of the store. */
 export function StoreHeader() {
-  const bar = useRef<HTMLElement>(null);
-  useEffect(() => followHeadline(bar.current!, bar.current!.nextElementSibling), []);
   return (
-    <header ref={bar} class={`bar-text ${css.header}`}>
+    <header ref={useBarAbove()} class={`bar-text ${css.header}`}>
       <button type="button" class={css.apps} onClick={closeApp}>
         <Icon name="chevron-left" /> Apps
       </button>

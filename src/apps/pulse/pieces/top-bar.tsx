@@ -27,7 +27,7 @@ export const TopBar = ({ icon = 'chevron-left', back, title, kind, children }: T
           <Icon name={icon} />
           {back}
         </button>
-        {kind && <b>{kind}</b>}
+        {kind && <b class={css.kind}>{kind}</b>}
       </>
     }
   >

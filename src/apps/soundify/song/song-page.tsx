@@ -7,6 +7,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { useBarAbove } from '../../../ui/picture-bar';
 import { ActionButton } from '../pieces/buttons';
 import { Explicit } from '../pieces/track-row';
 import { lengthOf } from '../tracks';
@@ -22,6 +23,7 @@ export function SongPage({ id, on }: Pages['song']) {
   const song = findSong(id);
   useLeaveIfGone(song);
   useEffect(() => song && splitStreams(song), [song]);
+  const bar = useBarAbove<HTMLElement>();
   if (!song) return null;
   const cover = song.coverArt || song.cover;
   const album = albumOf(song);
@@ -29,7 +31,7 @@ export function SongPage({ id, on }: Pages['song']) {
   return (
     <div class={css.song}>
       {cover && <img src={cover} alt="" draggable={false} class={`${css.light} picture-glow`} />}
-      <header class={css.head}>
+      <header ref={bar} class={css.head}>
         <button type="button" aria-label="Back" onClick={() => goToTab('home')}>
           <Icon name="chevron-down" />
         </button>

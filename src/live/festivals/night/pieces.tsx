@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { Icon } from '../../../ui/icon';
+import { BarButton, PictureBar } from '../../../ui/picture-bar';
 import type { Festival } from '../catalogue.data';
 import { FestivalArt } from '../pieces/art';
 import type { NightLogEntry } from '../record';
@@ -25,12 +25,13 @@ export function NightFrame(props: FrameProps) {
   const { festival, kicker, title, sub, isOnStage, told, children, dock } = props;
   return (
     <>
+      {!isOnStage && (
+        <PictureBar
+          title={title}
+          way={<BarButton label="Leave the festival" icon="xmark" onClick={fesNightAbandon} />}
+        />
+      )}
       <header class={css.banner}>
-        {!isOnStage && (
-          <button type="button" aria-label="Leave the festival" class={css.leave} onClick={fesNightAbandon}>
-            <Icon name="xmark" />
-          </button>
-        )}
         <FestivalArt festival={festival} class={css.art} />
         <p class={css.kicker}>{kicker}</p>
         <h1 class="figure mt-1.5 max-w-full text-[32px] leading-[1.08]! break-words">{title}</h1>
