@@ -81,7 +81,8 @@ export interface VideoComment {
  * reads any more.
  */
 export interface SongDraft {
-  title: string;
+  /** Missing as long as nobody has begun the song, and only its guests are known. */
+  title?: string;
   genre?: string;
   theme?: string;
   themes?: string[];

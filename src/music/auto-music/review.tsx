@@ -12,6 +12,7 @@ import { WorkHero, WorkPage } from '../../ui/work-page';
 import { counted } from '../catalog/counted';
 import { SourceTracks } from '../catalog/import-source';
 import { minutes } from '../catalog/minutes';
+import { hasDraft } from '../studio/draft';
 import type { CatalogueItem } from './catalogue-item';
 import { isPicture } from './covers';
 import { backToResults, closeFinder, finder, useChosen } from './finder';
@@ -24,7 +25,7 @@ export function Review({ item }: { item: CatalogueItem }) {
   const drawn = useMemo(() => drawnCover(item), [item.id]);
   const isSong = kind === 'song';
   const isReal = isPicture(item.coverArt) && !item.coverGenerated;
-  const replaces = (isSong ? state.songCreationDraft : state.projectCreationDraft) !== undefined;
+  const replaces = isSong ? hasDraft() : state.projectCreationDraft !== undefined;
   const use = isSong
     ? replaces
       ? 'Replace draft & use this song'

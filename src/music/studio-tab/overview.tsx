@@ -4,6 +4,7 @@ import { inLanguage } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
+import { hasDraft } from '../studio/draft';
 import { STUDIO_TIME } from '../studio/session';
 import { CareerSoFar } from './career-so-far';
 
@@ -32,7 +33,7 @@ const FirstSong = () => (
 /** The unfinished song. */
 function Unfinished() {
   const draft = state.songCreationDraft;
-  if (!draft) return null;
+  if (!draft || !hasDraft()) return null;
   const title = draft.title?.trim() || 'Your next track';
   return (
     <section class="card mt-1 flex items-center gap-3 p-3">

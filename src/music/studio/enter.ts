@@ -1,6 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
-import { draftedSession, dropDraft } from './draft';
+import { draftedSession, dropDraft, waitingGuests } from './draft';
 import { freshSession } from './new-session';
 import { isResumed, type Session, session, visit } from './session';
 
@@ -19,7 +19,7 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
     return false;
   }
   if (resume && !draft) showToast('Error', 'Draft not found. Starting fresh.', 'error');
-  enterStudio(draft ?? { ...freshSession(), ...known }, draft !== null);
+  enterStudio(draft ?? { ...freshSession(), ...known, collabs: [...waitingGuests()] }, draft !== null);
   return true;
 }
 
@@ -29,7 +29,7 @@ export function clearDraftAndOpen(): void {
   openSongCreator();
 }
 
-export function enterStudio(next: Session, resumes = false): void {
+function enterStudio(next: Session, resumes = false): void {
   session.set({ ...next, step: 1 });
   visit.set(visit.value + 1);
   isResumed.set(resumes);

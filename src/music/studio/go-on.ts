@@ -1,12 +1,11 @@
-import { refuseOnBreak } from '../../common/career-guard';
 import { open } from '../../core/page';
 import { careerMemory } from '../../core/this-career';
 import { inSteps } from '../../shell/making/in-steps';
-import { enterStudio } from './enter';
+import { openSongCreator } from './enter';
 import { attemptCloseStudio } from './leave';
 import type { ReceiptLine } from './receipt';
 import { checkTitle, createSongFull } from './record-song';
-import { type Session, session } from './session';
+import { session } from './session';
 
 export const STEPS = ['setup', 'booth', 'mix'] as const;
 export type Step = (typeof STEPS)[number];
@@ -15,10 +14,9 @@ interface Finished {
   /** The id of the song. */
   id: number;
   receipt: readonly ReceiptLine[];
-  session: Session;
 }
 
-/** The last recorded song, for the receipt and for recording another one like it. */
+/** The last recorded song, for its receipt. */
 export const finished = careerMemory<Finished | null>(() => null);
 
 export const studioSteps = inSteps(session, {
@@ -26,7 +24,7 @@ export const studioSteps = inSteps(session, {
   check: ({ title }) => checkTitle(title),
   make(made): Finished {
     const { song, receipt } = createSongFull(made);
-    return { id: song.id, receipt, session: made };
+    return { id: song.id, receipt };
   },
   finish(made) {
     finished.set(made);
@@ -37,14 +35,5 @@ export const studioSteps = inSteps(session, {
   close: attemptCloseStudio,
 });
 
-/** Starts a new song with the same choices. A sample must be cleared again. */
-export function replay(): void {
-  if (!finished.value) return;
-  refuseOnBreak('studio');
-  enterStudio({
-    ...finished.value.session,
-    sample: null,
-    autoMusicSource: undefined,
-    themeDemand: undefined,
-  });
-}
+/** Starts another song, from nothing: the recorded one is saved and paid. */
+export const replay = (): void => void openSongCreator(true);

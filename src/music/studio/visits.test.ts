@@ -18,7 +18,7 @@ beforeEach(() => {
 const { goOn, stepBack } = studioSteps;
 const opened = () => page.opened.map(([name]) => name);
 
-it('records a song in three steps, and opens the next session with the same choices', () => {
+it('records a song in three steps, and then opens a fresh session, so that nobody pays for it twice', () => {
   openSongCreator(false, freshSession());
   expect(goOn).toThrow(new Refusal('Error', 'Give your track a title first.'));
   changeSession({ title: 'Glass Tide', takes: 3, sample: { ...SAMPLE, cleared: true } });
@@ -30,13 +30,8 @@ it('records a song in three steps, and opens the next session with the same choi
   expect(opened()).toEqual(['studio-session', 'songs', 'song-summary-full']);
 
   replay();
-  expect(session.value).toMatchObject({
-    step: 1,
-    title: 'Glass Tide',
-    takes: 3,
-    sample: null,
-    genres: ['R&B'],
-  });
+  expect(session.value).toEqual(freshSession());
+  expect(page.toasts.at(-1)?.message).toBe('Draft not found. Starting fresh.');
 });
 
 it('asks what becomes of a song that was left, and of one that is being left', () => {

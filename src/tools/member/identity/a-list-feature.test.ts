@@ -10,7 +10,8 @@ it('a star sings on the song that is open, on the one that was left, or on the n
   useCareer(career());
   const guests = () => session.value?.collabs.map(({ name, price }) => [name, price]);
   forceAListFeature('Mara Fox');
-  expect(openSongCreator(true)).toBe(true);
+  // A guest alone is no unfinished song that the player would be asked about.
+  expect(openSongCreator()).toBe(true);
   expect(guests()).toEqual([['Mara Fox', 500_000]]);
 
   forceAListFeature('Ida Lark');

@@ -1,7 +1,6 @@
-import { saveGame, showToast } from '../../../core/page';
+import { showToast } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
-import { draftedSession, keepDraft } from '../../../music/studio/draft';
-import { freshSession } from '../../../music/studio/new-session';
+import { keepGuest } from '../../../music/studio/draft';
 import { changeSession, session } from '../../../music/studio/session';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 
@@ -12,14 +11,9 @@ export const PRICE = 500_000;
  * same price, which is paid when the song is recorded.
  */
 export function forceAListFeature(name: string): void {
-  const song = session.value ?? draftedSession() ?? freshSession();
-  const collabs = [...song.collabs, { name, price: PRICE }];
+  const star = { name, price: PRICE };
   closeBottomSheet();
-  if (session.value) changeSession({ collabs });
-  else {
-    // If the studio is closed, the star is added to the unfinished song.
-    keepDraft({ ...song, collabs });
-    saveGame();
-  }
+  if (session.value) changeSession({ collabs: [...session.value.collabs, star] });
+  else keepGuest(star);
   showToast('VIP Connection', sentence`${name} agreed to record a verse! Go to the Studio.`);
 }
