@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { changeOf, lastWeeks, spending } from './figures';
+import { changeOf, lastWeeks, spending, tourIncome } from './figures';
 
 const entry = (category: string, amount: number) => ({ category, amount }) as never;
 
@@ -28,4 +28,12 @@ it.each([
   [undefined, 5, 5],
 ])('%s of %d dollars', (type, amount, change) => {
   expect(changeOf({ type: type as never, amount })).toBe(change);
+});
+
+it('the income from touring is that of the running tour, or else of the last one', () => {
+  const past = [{ earnings: 5_300_000 }, { earnings: 70 }] as never;
+  useCareer(career({ tour: { active: false, cooldown: 9, log: [] }, tourHistory: past }));
+  expect(tourIncome()).toBe(5_300_000);
+  useCareer(career({ tour: { active: true, earnings: -400 } as never, tourHistory: past }));
+  expect(tourIncome()).toBe(-400);
 });

@@ -16,7 +16,8 @@ export const invested = (): number => sumOf(state.investments, ({ balance }) => 
 export const merchIncome = (): number => sumOf(state.merch, ({ revenue }) => orZero(revenue));
 
 /** Of the running tour, or else the last one. */
-export const tourIncome = (): number => orZero(state.tour?.earnings);
+export const tourIncome = (): number =>
+  orZero((state.tour?.active ? state.tour : state.tourHistory[0])?.earnings);
 
 /** In older careers, only the income from videos is known. */
 export const socialIncome = (): number =>
