@@ -85,6 +85,8 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
     state.cash = 5_000_000;
   }, STATE);
   await openCinema(page);
+  await cinema.getByRole('button', { name: /^Film Awards/ }).tap();
+  await cinema.getByRole('button', { name: 'Back' }).tap();
   await cinema.getByRole('button', { name: /^Produce Your Film/ }).tap();
   await cinema.getByRole('textbox', { name: 'Title' }).fill('Undertow');
   await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);

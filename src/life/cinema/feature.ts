@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
+import { currentView, isInApp } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
 import { filmWith } from './after-release';
 import { type Pages, way } from './hub/way';
@@ -32,8 +33,12 @@ declare module '../../core/page' {
 
 const Answer = onDemand(async () => (await import('./hub/netwatch-page')).NetwatchAnswer);
 
-/** Opens a page for a player who comes from elsewhere. Going back returns them there. */
+/** Opens a page of the cinema. Going back returns the player to where they were, in the cinema or elsewhere. */
 function show<Name extends keyof Pages>(name: Name, props: Pages[Name]): void {
+  if (currentView.value === 'cinema-hub' && !isInApp()) {
+    way.visit(name, ...([props] as never));
+    return;
+  }
   way.beginAt(name, ...([props] as never));
   switchView('cinema-hub');
 }

@@ -33,7 +33,7 @@ export function ResultsPage({ id }: Pages['results']) {
           ]}
         />
         <div class="mt-5">
-          <MainButton onClick={() => way.beginAt('film', { id })}>VIEW FULL FILM DETAILS</MainButton>
+          <MainButton onClick={() => way.visit('film', { id })}>VIEW FULL FILM DETAILS</MainButton>
         </div>
       </div>
     </>
