@@ -209,6 +209,13 @@ test('the same night without a song', async ({ page }) => {
   await expect(page.locator('#view-world')).toBeVisible();
   expect(await figures(page)).toEqual([cash + 50_000, 1, 2, 0]);
 
+  // The night came while the player was reading the week's review, so that waits at home.
+  const navigation = page.getByRole('navigation', { name: 'Main' });
+  await navigation.getByRole('button', { name: 'Home' }).tap();
+  await page.locator('#view-summary').getByRole('button', { name: 'Continue Career' }).tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+  await navigation.getByRole('button', { name: 'World' }).tap();
+
   // The show still knows the results of both awards.
   await tap(/^Awards/);
   await tap(/^Won this year.*THE GRAMOPHONES/);

@@ -54,13 +54,22 @@ const isOnTheWay = careerMemory(() => false);
 
 /**
  * Called after every change of view. A notice that is tapped during the review opens in front of it, and some of the
- * screens there end at home, with no way back to the review.
+ * screens there end at home, with no way back to the review. After an award night, it opens when the player comes home.
  */
 export function noticeLeftReview(): void {
   const isStillThere = path.value.some((place) => isView(place) && place.view === 'summary');
-  // Whoever has closed the review marks it as read in the same moment.
-  if (isOnTheWay.value && !isStillThere) later(0, () => unreadReview() && skipReview());
+  const isLeft = isOnTheWay.value && !isStillThere;
   isOnTheWay.set(isStillThere);
+  // Whoever has closed the review marks it as read in the same moment.
+  if (isInterrupted.value) {
+    if (currentView.value === 'dashboard') later(0, readAfterNight);
+  } else if (isLeft) later(0, () => unreadReview() && skipReview());
+}
+
+function readAfterNight(): void {
+  if (!unreadReview()) return;
+  isInterrupted.set(false);
+  open('summary');
 }
 
 /** Opens the review again if the game was closed while the player was reading it. */

@@ -1,11 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { afterViewChange, switchView } from '../../shell/router/switch-view';
-import { closeSummary, goOnReading, noticeLeftReview, onSummaryClosed, weekSummary } from './end-of-week';
+import {
+  closeSummary,
+  goOnReading,
+  interruptReview,
+  noticeLeftReview,
+  onSummaryClosed,
+  weekSummary,
+} from './end-of-week';
 import { setNeighbours } from './neighbours';
 import { processNextWeek } from './play-week';
 import { unreadReview } from './unread-review';
@@ -23,9 +30,10 @@ function openAgain(damage: (stored: never) => void = () => {}): void {
 
 const dates = (name: string, value: unknown) => (name === 'date' ? new Date(String(value)) : value);
 
+let page: PageRecord;
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  recordPage();
+  page = recordPage();
   setNeighbours({});
   useCareer(career({ songs: [song({ id: 7, coverArt: COVER })], cash: 100 }));
   processNextWeek();
@@ -70,4 +78,23 @@ test('what waits for the end of the review comes once, however the player leaves
   closeSummary();
   await settled();
   expect([come, unreadReview()]).toEqual([2, null]);
+});
+
+test('whoever goes from the review to an award night reads it when they come home', async () => {
+  onSummaryClosed.set([]);
+  afterViewChange.set([['the review may be over', noticeLeftReview]]);
+  const settled = () => new Promise((resume) => setTimeout(resume, 5));
+  switchView('summary');
+  interruptReview();
+  switchView('world');
+  await settled();
+  expect(unreadReview()).not.toBeNull();
+  page.opened.length = 0;
+  switchView('dashboard');
+  await settled();
+  expect(page.opened).toEqual([['summary']]);
+  switchView('summary');
+  closeSummary();
+  await settled();
+  expect([page.opened.length, unreadReview()]).toEqual([1, null]);
 });
