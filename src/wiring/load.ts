@@ -14,6 +14,7 @@ import { compressOversizedImagesInSave } from '../core/saving/picture-intake';
 import { forgetOldForms } from '../core/unfinished';
 import { ensureCinema } from '../life/cinema/record';
 import { markLife } from '../life/death/past-life';
+import { mournInmate } from '../life/jail/sentence';
 import { returnConcertFee } from '../live/concerts/plan';
 import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
@@ -89,6 +90,7 @@ loadVisualSettings.set([
 
 /** Runs after the career has appeared on the screen, for work that can wait. */
 onCareerShown.set([
+  ['an artist who died in prison stays dead', mournInmate],
   ["the week's review is still unread", goOnReading],
   ['an award night that the game has cut off goes on', resumeNight],
   // If the player still reads the review, this is done when they close it.

@@ -101,8 +101,10 @@ const NAMELESS: PastLife = {
   weeksPlayed: 0,
 };
 
-/** Adds a grave. One that stands there already for the same death is replaced. */
+/** Adds a grave. One that stands there already for the same death is replaced, and its cause remains. */
 export function bury(life: PastLife): void {
+  const known = graveyard().find((grave) => isSameDeath(grave, life));
+  if (known) life.cause = known.cause;
   const others = appState.graveyard.filter((grave) => !isSameDeath(grave, life));
   appState.graveyard = [{ ...life }, ...others];
 }

@@ -9,6 +9,7 @@ import { state } from '../../core/state';
 import { onSummaryClosed } from '../../sim/week/end-of-week';
 import { keepUnread } from '../../sim/week/unread-review';
 import { mourned } from '../death/death';
+import { graveyard, type PastLife } from '../death/past-life';
 import { recordJailSong } from './cell-song';
 import { chanceInCourt, fileAppeal, hireLawyer, resolveAppeal, stageOf } from './court';
 import { COURTS } from './law.data';
@@ -20,7 +21,7 @@ import {
   surrenderToPolice,
   triggerPoliceEncounter,
 } from './raid';
-import { advanceJailTime } from './sentence';
+import { advanceJailTime, mournInmate } from './sentence';
 import { buyContraband, CONTRABAND } from './shop';
 import { jailAction, type YardAction } from './yard';
 
@@ -125,6 +126,32 @@ describe('a week inside', () => {
     roll(luck);
     advanceJailTime();
     expect(state.jail).toMatchObject(then);
+  });
+
+  test.each<[what: string, begins: () => void, notice: string[]]>([
+    ['a quiet week', () => advanceJailTime(), ['Ambushed!', 'Jumped in your sleep. -20 HP']],
+    ['a workout', () => jailAction('workout'), ['Hit the weights', 'Jumped in your sleep. -20 HP']],
+  ])('tells of an ambush in %s in one notice', (_what, begins, [title, message]) => {
+    inmate({ rep: 20 });
+    roll(0);
+    begins();
+    expect(page.toasts).toMatchObject([{ title, message, kind: 'error' }]);
+  });
+
+  test('stays the last one of somebody who died inside, also when their career is opened again', () => {
+    inmate({ health: 5 }, { name: 'Ida' });
+    roll(0.5);
+    mournInmate();
+    expect(mourned.value).toBeNull();
+    advanceJailTime();
+    const [{ cause }] = graveyard() as [PastLife];
+    const dead = { ...state };
+    useCareer(career());
+    useCareer(dead);
+    roll(0);
+    mournInmate();
+    expect(mourned.value?.name).toBe('Ida');
+    expect(graveyard().filter(({ name }) => name === 'Ida')).toMatchObject([{ cause }]);
   });
 
   test('ends the sentence with the last one, or the life if it is too much', () => {

@@ -61,8 +61,11 @@ const AMBUSH = 20;
 const EASY_PREY = 30;
 const RESPECTED = 70;
 
-/** One week inside. Only the calendar and the sentence move on; the industry goes on without the artist. */
-export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
+/**
+ * One week inside. Only the calendar and the sentence move on; the industry goes on without the artist. `deed` says what
+ * the artist did in it.
+ */
+export function advanceJailTime(deed = '', kind: ToastKind = 'info'): void {
   const { jail } = state;
   onWeekInside.run();
   state.week += 1;
@@ -77,28 +80,39 @@ export function advanceJailTime(message = '', kind: ToastKind = 'info'): void {
   jail.sentence = Math.max(0, jail.sentence - 1);
   jail.health -= WEARS_OUT;
   if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);
-  happens(jail);
+  const incident = whatHappens(jail);
+  const [did] = deed.split('.');
+  // One notice for both, because a second one would replace the first.
+  if (incident) showToast(did || incident[0], incident[1], incident[2]);
 
   if (jail.health <= 0) triggerDeathSequence();
   else if (jail.sentence <= 0) walkFree(NEWS.released);
-  else if (message) showToast(message.split('.')[0]!, message, kind);
+  else if (!incident) showToast(did || 'Served a quiet week', deed || 'Served a quiet week.', kind);
   updateUI();
 }
 
-/** One roll decides about everything that can happen in a week. */
-function happens(jail: Jail): void {
+/** The artist has died in prison, and the player comes back to the career. */
+export function mournInmate(): void {
+  if (state.jail.active && state.jail.health <= 0) triggerDeathSequence();
+}
+
+/** One roll decides about everything that can happen in a week. Returns what the player is told about it. */
+function whatHappens(jail: Jail): [title: string, message: string, kind: ToastKind] | null {
   const roll = uniform(0, 100);
   if (jail.rep < EASY_PREY && roll < 15) {
     jail.health -= AMBUSH;
-    showToast('Ambushed!', `Jumped in your sleep. -${AMBUSH} HP`, 'error');
-  } else if (jail.rep > RESPECTED && roll < 15 && jail.sentence > 0) {
+    return ['Ambushed!', `Jumped in your sleep. -${AMBUSH} HP`, 'error'];
+  }
+  if (jail.rep > RESPECTED && roll < 15 && jail.sentence > 0) {
     jail.sentence -= 1;
-    showToast('Respect', 'Guards knocked a week off your sentence.', 'success');
-  } else if (roll < 5 && jail.shivs > 0) {
+    return ['Respect', 'Guards knocked a week off your sentence.', 'success'];
+  }
+  if (roll < 5 && jail.shivs > 0) {
     jail.shivs = 0;
     jail.sentence += 2;
-    showToast('Busted', 'Guards found your shiv. +2 Weeks.', 'error');
+    return ['Busted', 'Guards found your shiv. +2 Weeks.', 'error'];
   }
+  return null;
 }
 
 /** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */

@@ -23,8 +23,7 @@ export function showJailTransition(text: string, work: () => unknown): void {
 }
 
 /** Serves a week in which nothing is done. */
-export const processJailWeek = (): Promise<void> =>
-  serve(() => advanceJailTime('Served a quiet week.', 'info'));
+export const processJailWeek = (): Promise<void> => serve(() => advanceJailTime());
 
 /** Serves a week with something to do in the yard. */
 export const spendWeek = (action: YardAction): Promise<void> => serve(() => jailAction(action));
