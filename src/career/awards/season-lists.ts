@@ -1,4 +1,3 @@
-import { awardSeasonYear } from '../../core/award-year';
 import { pick, uniform } from '../../core/chance';
 import { getPlayerPlatformName } from '../../core/player-profile';
 import type { AwardSeasonResult, Nomination, SeasonNominee } from '../../core/record/stage';
@@ -9,8 +8,7 @@ import type { AwardCategory, AwardShow } from './award-shows.data';
 import { _artistAwardEntry } from './contender';
 import { _awardCategoryEligible } from './eligibility';
 import { entriesAt } from './entries';
-import { phaseOf } from './phase';
-import { _awardFeeKey, hasAttended } from './record';
+import { _awardFeeKey } from './record';
 import { _awardSubmissionScore } from './score';
 import { NOMINATED_ALBUMS, NOMINATED_SONGS } from './titles.data';
 import { AWARD_FEMALE_ARTISTS } from './women.data';
@@ -22,18 +20,9 @@ export const seasonOf = (show: Pick<AwardShow, 'id'>, year: number): AwardSeason
 export const winnerOf = (nominees: readonly SeasonNominee[] | undefined): SeasonNominee | undefined =>
   nominees?.find(({ winner }) => winner);
 
-/** Somebody has won an award at the show. */
+/** Somebody has won an award at the show. Nobody does if the player wasn't there. */
 export const hasWinners = (show: Pick<AwardShow, 'id'>, year: number): boolean =>
   Object.values(seasonOf(show, year)).some((nominees) => winnerOf(nominees));
-
-/** The lists of the season are those of its winners, even if nobody has won. */
-export function isDecided(show: AwardShow, year: number): boolean {
-  if (year < awardSeasonYear()) return true;
-  const phase = phaseOf(show);
-  return (
-    phase === 'concluded' || (phase === 'ceremony' && (hasAttended(show.id, year) || hasWinners(show, year)))
-  );
-}
 
 const SHORTLIST = 5;
 

@@ -8,12 +8,12 @@ import { Icon } from '../../../ui/icon';
 import { WholeParts } from '../../../ui/whole-parts';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, nameOf } from '../pieces/face';
-import { isDecided, nominationIn, seasonOf, winnerOf } from '../season-lists';
+import { hasWinners, nominationIn, seasonOf, winnerOf } from '../season-lists';
 import css from './awards.module.css';
 
 /** The nominees of a show and, after the ceremony, the winners. */
 export function NomineeLists({ show, year = awardSeasonYear() }: { show: AwardShow; year?: number }) {
-  const isOver = isDecided(show, year);
+  const isOver = hasWinners(show, year);
   const lists = show.categories.flatMap((category) => {
     const nominees = seasonOf(show, year)[category.id];
     return nominees?.length ? [{ category, nominees }] : [];
