@@ -45,6 +45,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
     icon: 'bolt',
     label: 'Release immediately',
     detail: () => 'Catch attention; disrupt the rollout.',
+    price: () => ({ activity: 'release' }),
     debut: () => 1.12,
     act(leak) {
       const song = songWith(leak.songId ?? '');

@@ -145,10 +145,17 @@ test.each<[LeakAnswer, 'album' | 'single', object, object, object]>([
   expect(state).toMatchObject(careerBecomes);
 });
 
+const ON_BREAK = {
+  break: { active: true, type: 'full', remainingWeeks: 3 },
+  history: [],
+  resurgences: [],
+} as never;
+
 it.each<[string, LeakAnswer, Partial<Career>, string]>([
   ['no money', 'takedown', { cash: 11_999 }, 'Takedowns cost $12,000.'],
   ['no energy', 'rework', { energy: 44 }, 'Reworking needs 45 energy.'],
   ['an album that is too short', 'release', {}, 'Missing: 7 tracks min.'],
+  ['an artist on a break', 'release', { careerEvolution: ON_BREAK }, 'This action unlocks in 3 weeks.'],
 ])('stays open with %s', (_why, key, fields, refusal) => {
   const leak = leaked('album', { settings: { mogulInfiniteEnergy: false }, ...fields });
   state.projects[0]!.type = 'Mixtape';

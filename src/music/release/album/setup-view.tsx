@@ -119,7 +119,8 @@ function PreSave({ project, isOn }: { project: Project; isOn: boolean }) {
           : "Put the album on Soundify's Coming Soon page and start collecting pre-saves."
       }
       footer={isOn ? sentence`${saved} pre-saves` : 'Enable campaign'}
-      price={isOn ? undefined : inDollars(PRESAVE_CAMPAIGN)}
+      // One that was paid for before there was a date only waits for it.
+      price={isOn || project.presaveStartWeek ? undefined : inDollars(PRESAVE_CAMPAIGN)}
       isOpen
       onClick={() => albumReleaseEnablePresave(project.id)}
     />
