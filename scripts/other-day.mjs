@@ -1,10 +1,11 @@
 /** `rehearse.mjs` lets Node read this before everything else. The clock is then ahead by so many milliseconds. */
 const ahead = Number(process.env.CORVANTA_CLOCK_AHEAD);
-const RealDate = Date;
-const now = () => RealDate.now() + ahead;
+const realNow = Date.now;
+const now = () => realNow() + ahead;
 
-globalThis.Date = new Proxy(RealDate, {
+// Tests may still put a clock of their own in its place.
+Date.now = now;
+globalThis.Date = new Proxy(Date, {
   construct: (target, given, made) => Reflect.construct(target, given.length > 0 ? given : [now()], made),
-  apply: () => new RealDate(now()).toString(),
-  get: (target, name) => (name === 'now' ? now : target[name]),
+  apply: (target) => new target(now()).toString(),
 });
