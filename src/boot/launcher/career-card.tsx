@@ -67,7 +67,7 @@ export function CardContent({ card, children }: { card: Card; children?: Compone
             <Icon name="wallet" />
             {formatMoney(card.cash)}
           </span>
-          {played && <span class={css.played}>{played}</span>}
+          {played && <bdi class={css.played}>{played}</bdi>}
         </span>
       </span>
       {children}

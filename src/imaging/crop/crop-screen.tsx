@@ -121,6 +121,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         onCut={() => photo && cut(photo, framing)}
       />
       <PhotoStage
+        keepsTransparency={wish.keepsTransparency}
         photo={photo}
         isRound={shape === 'round'}
         frame={frame}

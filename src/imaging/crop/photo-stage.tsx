@@ -7,6 +7,8 @@ import { type Framing, shownSize, type Way } from './framing';
 interface PhotoStageProps {
   photo: Photo | null;
   isRound: boolean;
+  /** What is transparent stays so. */
+  keepsTransparency?: boolean;
   /** The width of the frame divided by its height. */
   frame: number;
   framing: Framing;
@@ -16,7 +18,7 @@ interface PhotoStageProps {
 
 /** The photo behind its frame. The player moves it with one finger, and zooms with two or with the mouse. */
 export function PhotoStage(props: PhotoStageProps) {
-  const { photo, isRound, frame: aspect, framing, onMove, onZoom } = props;
+  const { photo, isRound, keepsTransparency, frame: aspect, framing, onMove, onZoom } = props;
   const frame = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, Way>());
   /** How far apart the two fingers were when they came down, and the zoom at that moment. */
@@ -65,7 +67,7 @@ export function PhotoStage(props: PhotoStageProps) {
             src={photo.address}
             alt=""
             draggable={false}
-            class={css.photo}
+            class={`${css.photo} ${keepsTransparency ? css.clear : ''}`}
             style={placeOf(photo, aspect, framing)}
           />
         ) : (
