@@ -3,6 +3,7 @@ import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { LongList } from '../../ui/long-list';
+import { WholeWords } from '../../ui/whole-words';
 import { WideButton } from '../../ui/wide-button';
 import { playlistTracks } from './catalogue';
 import { CloseButton, TopBar } from './pieces/top-bar';
@@ -33,7 +34,9 @@ export function PlaylistPage({ id }: Pages['playlist']) {
         }}
       >
         <img src={img} alt="" draggable={false} />
-        <h1 class={`${look.loud} ${css.name}`}>{name}</h1>
+        <h1 class={`${look.loud} ${css.name}`}>
+          <WholeWords>{name}</WholeWords>
+        </h1>
         <p class="mt-3">
           <span class={look.sticker}>Pulse Curated</span>
         </p>

@@ -15,6 +15,7 @@ import { MainButton } from '../../ui/main-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ProgressRing } from '../../ui/progress-ring';
 import { useBackToTop } from '../../ui/use-back-to-top';
+import { WholeWords } from '../../ui/whole-words';
 import css from './dashboard.module.css';
 import { buzzProgress, buzzTarget, changeOf, listenersDiff, reachOnDashboard } from './figures';
 import { LevelCard } from './level-card';
@@ -102,11 +103,13 @@ interface BubbleProps {
 
 function Bubble({ id, name, figure, share }: BubbleProps) {
   const text = (
-    <span class="block w-[62px] text-center">
+    <span class="bar-text block w-[62px] text-center">
       <Figure id={id} size={17}>
         {formatCompact(figure)}
       </Figure>
-      <span class="small mt-0.5 block leading-tight">{name}</span>
+      <span class="small mt-0.5 block leading-tight">
+        <WholeWords>{name}</WholeWords>
+      </span>
     </span>
   );
   if (share === undefined) return <div class={css.bubble}>{text}</div>;

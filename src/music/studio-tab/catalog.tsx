@@ -31,8 +31,9 @@ export function Catalog() {
   const { query, status, sort } = filter;
   const list = songList(filter);
   return (
-    <>
-      <div id="track-vault-filters" class="px-edge">
+    <div class="custom-scroll min-h-0 flex-1 px-edge [--ground:var(--color-night)]">
+      {/* Large letters need the room for the list. */}
+      <div id="track-vault-filters" class="list-top large-text:static">
         <SearchField
           label="Search tracks..."
           value={query}
@@ -52,7 +53,7 @@ export function Catalog() {
           ))}
         </div>
       </div>
-      <div id="song-list" class="custom-scroll min-h-0 flex-1 px-edge">
+      <div id="song-list">
         {/* Songs on albums don't count here. */}
         <SectionTitle title="Singles" />
         <Totals list={list} />
@@ -60,7 +61,7 @@ export function Catalog() {
         <MasterCatalog />
         <CatalogPages list={list} />
       </div>
-    </>
+    </div>
   );
 }
 

@@ -125,10 +125,10 @@ function Tile({ app, row }: EntryProps) {
       <span class="flex w-full items-start justify-between gap-2">
         <Mark app={app} row={row} size={38} />
         {figure && (
-          <span class="min-w-0 text-end">
-            <b id={figure.id} class="figure block text-[20px]">
+          <span class="min-w-0 flex-1 text-end">
+            <Figure id={figure.id} size={20}>
               {figure.text}
-            </b>
+            </Figure>
             <span class="small block">{figure.unit}</span>
           </span>
         )}

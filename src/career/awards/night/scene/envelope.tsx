@@ -29,14 +29,16 @@ export function Envelope({ here }: { here: NightHere }) {
   return (
     <Hall here={here} light={(left - 1) / SUSPENSE}>
       <p class={css.line}>“And the {what} goes to…”</p>
-      <div key={left} class={css.closeUp} data-you={seen.isPlayer}>
-        <Face of={seen} size={216} />
-        <p dir="auto">{nameOf(seen)}</p>
-      </div>
-      <div role="timer" class={css.count}>
-        <b key={left} class="figure">
-          {left}
-        </b>
+      <div class={css.suspense}>
+        <div key={left} class={css.closeUp} data-you={seen.isPlayer}>
+          <Face of={seen} size={216} />
+          <p dir="auto">{nameOf(seen)}</p>
+        </div>
+        <div role="timer" class={css.count}>
+          <b key={left} class="figure">
+            {left}
+          </b>
+        </div>
       </div>
       <p class={css.hush}>The crowd holds its breath…</p>
     </Hall>
