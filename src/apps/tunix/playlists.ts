@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { nextId } from '../../core/ids';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -18,7 +19,7 @@ export function tracksOn({ songIds }: TunixUserPlaylist): Track[] {
 /** Keeps the songs in the order of the career, however they were chosen. */
 export function createPlaylist(title: string, chosen: ReadonlySet<Track['id']>): TunixUserPlaylist {
   const tracks = own().filter(({ id }) => chosen.has(id));
-  if (!title.trim() || tracks.length === 0) {
+  if (isBlank(title) || tracks.length === 0) {
     throw new Refusal('Tunix', 'Name the playlist and choose at least one song.');
   }
   const playlist: TunixUserPlaylist = {

@@ -1,5 +1,6 @@
 import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
+import { isBlank } from '../../core/blank';
 import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
@@ -19,9 +20,9 @@ export const onFirstWeek = steps('first week');
 const LONGEST_BIRTH_NAME = 80;
 
 function checkNames({ name, fanbaseName }: typeof draft.value): void {
-  if (!name.trim()) throw new Refusal('Missing Info', 'Enter Artist Name!');
+  if (isBlank(name)) throw new Refusal('Missing Info', 'Enter Artist Name!');
   refuseOfficialName(name.trim(), 'Missing Info');
-  if (!fanbaseName.trim()) throw new Refusal('Missing Info', 'Name your Fanbase!');
+  if (isBlank(fanbaseName)) throw new Refusal('Missing Info', 'Name your Fanbase!');
 }
 
 /** Creates the career from the player's choices, with its first week. If it refuses, nothing has changed. */

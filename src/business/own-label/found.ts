@@ -1,4 +1,5 @@
 import { pay } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { showToast, updateUI } from '../../core/page';
 import { ownLabelDefaults } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
@@ -50,7 +51,7 @@ export function confirmFoundLabel({ genre, vibe, deposit, logo, ...plan }: Found
   if (deposit > state.cash - LBL_FOUND_COST) {
     throw new Refusal('Too Much', 'Seed capital exceeds your remaining cash.');
   }
-  if (name.length < 2) throw new Refusal('Name Required', 'Give your label a name first.');
+  if (name.length < 2 || isBlank(name)) throw new Refusal('Name Required', 'Give your label a name first.');
   pay({ cash: LBL_FOUND_COST + deposit, bookedAs: 'nowhere' });
   state.ownedLabel = {
     ...ownLabelDefaults(),

@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { inWork } from '../../core/in-work';
@@ -107,7 +108,7 @@ export function productionOf(draft: FilmDraft): FilmProduction {
 function checkFilm({ title, logline, poster, budget }: FilmDraft): void {
   refuseOnBreak('cinema');
   if (state.activeProduction) throw new Refusal('Already filming', 'Finish your current production first.');
-  if (!title.trim()) throw new Refusal('Missing title', 'Name the production.');
+  if (isBlank(title)) throw new Refusal('Missing title', 'Name the production.');
   if (logline.trim().length < SHORTEST_LOGLINE) {
     throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
   }

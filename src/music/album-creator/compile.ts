@@ -1,4 +1,5 @@
 import { checkPrice, pay } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { sameId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { makeProject, type Project } from '../../core/record/project';
@@ -36,7 +37,7 @@ export function finalizeFullProject(album: ProjectDraft): Project {
 
 /** Every album needs a title and a cover. */
 export function checkInfo({ title, cover }: ProjectDraft): void {
-  if (!title.trim()) throw new Refusal('Missing title', 'Enter an album title.');
+  if (isBlank(title)) throw new Refusal('Missing title', 'Enter an album title.');
   if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
 }
 

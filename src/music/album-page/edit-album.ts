@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { projectWith } from '../catalog/find';
@@ -6,7 +7,7 @@ import { removeProjects } from '../catalog/works/purge';
 
 /** With `cover: null`, the album keeps its cover. */
 export function editAlbum(id: number, { title, cover }: { title: string; cover: string | null }): void {
-  if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
+  if (isBlank(title)) throw new Refusal('Error', 'Title cannot be empty.');
   const album = projectWith(id);
   if (!album) return;
   album.title = title;

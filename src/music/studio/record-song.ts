@@ -1,4 +1,5 @@
 import { pay } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { titleCover } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
@@ -16,7 +17,7 @@ export interface Recording {
 }
 
 export function checkTitle(title: string): void {
-  if (!title.trim()) throw new Refusal('Error', 'Give your track a title first.');
+  if (isBlank(title)) throw new Refusal('Error', 'Give your track a title first.');
 }
 
 /** Pays for the session and adds the finished song to the career. If it refuses, nothing has changed. */

@@ -1,4 +1,5 @@
 import { isOfficialName, refuseOfficialName } from '../../common/accounts';
+import { isBlank } from '../../core/blank';
 import { pick } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { nextId, sameId } from '../../core/ids';
@@ -63,7 +64,7 @@ export function refreshIndustry(): void {
 export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   const artist = artistWithId(id);
   if (!artist) return;
-  const isFree = name.trim() && !isPlayersName(name) && !isOfficialName(name.trim());
+  const isFree = !isBlank(name) && !isPlayersName(name) && !isOfficialName(name.trim());
   if (isFree) rename(artist, name.trim());
   artist.buzz = typedFigure(buzz) ?? artist.buzz;
   artist.totalFans = typedFigure(fans) ?? artist.totalFans;

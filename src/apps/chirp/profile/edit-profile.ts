@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { showToast, updateUI } from '../../../core/page';
 import { flushSaveNow } from '../../../core/saving/save-game';
 import { state } from '../../../core/state';
@@ -31,7 +32,7 @@ export const profileDraft = (): ProfileDraft => ({
 /** Saves the profile. An empty name keeps the current one; other empty fields are cleared. */
 export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void {
   const name = draft.name.trim();
-  if (name) renamePlayer(name);
+  if (!isBlank(name)) renamePlayer(name);
   state.chirpBio = draft.bio.trim();
   state.chirpLocation = draft.location.trim();
   state.chirpLink = draft.link.trim();

@@ -1,5 +1,6 @@
 import { addPostToFeed } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { isBlank } from '../../../core/blank';
 import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
@@ -31,7 +32,7 @@ export function runCost(draft: MerchDraft): { cost: number; costEach: number } {
 
 /** Refuses if the name, the price or the number of units is missing. */
 export function checkPricing({ name, price, stock }: MerchDraft): void {
-  if (!name.trim()) throw new Refusal('Name required', 'Give your product a name.');
+  if (isBlank(name)) throw new Refusal('Name required', 'Give your product a name.');
   if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
   if (!(stock > 0)) throw new Refusal('Stock required', 'Set at least one unit.');
 }

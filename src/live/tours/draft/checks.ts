@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { sumOf } from '../../../core/numbers';
 import { state } from '../../../core/state';
 import { refuse, titled } from '../refuse';
@@ -14,7 +15,7 @@ const needsPartner = ({ format, partner }: TourDraft): boolean =>
   SHARED_FORMATS.includes(format) && !partner.trim();
 
 const THE_SHOW: readonly Check[] = [
-  [({ title }) => title.trim() !== '', 'Give your tour a name.'],
+  [({ title }) => !isBlank(title), 'Give your tour a name.'],
   [({ setlistOrder }) => setlistOrder.length >= FEWEST_SONGS, 'Select at least five released songs.'],
   [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],
 ];

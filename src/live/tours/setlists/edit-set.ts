@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { sameId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
 import { updateUI } from '../../../core/page';
@@ -76,7 +77,7 @@ export function moveInSet(id: number, by: number): void {
 }
 
 function checkSet({ name, ids }: SetInWork): void {
-  if (!name.trim() || songsOfSet(ids).length < FEWEST_SONGS) {
+  if (isBlank(name) || songsOfSet(ids).length < FEWEST_SONGS) {
     throw new Refusal('Check setlist', 'Name your set and choose at least five released tracks.');
   }
 }

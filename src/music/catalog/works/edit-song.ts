@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -17,7 +18,7 @@ interface SongEdits {
 export function saveSongEdits(id: number, { title, cover, trackNumber }: SongEdits): void {
   const song = songWith(id);
   if (!song) throw new Refusal('Error', 'This song could not be found.');
-  if (!title.trim()) throw new Refusal('Error', 'Title cannot be empty.');
+  if (isBlank(title)) throw new Refusal('Error', 'Title cannot be empty.');
   song.title = title;
   song.coverArt = cover ?? song.coverArt;
   creditGuests(song, guestsOf(song));
