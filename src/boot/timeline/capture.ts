@@ -11,7 +11,7 @@ import { hasUnsavedChanges } from '../../core/saving/changes';
 import { holdTime } from '../../core/saving/checkpoint';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { session } from '../../core/saving/session';
-import { keepPoint } from '../../core/saving/timeline';
+import { keepPoint, weeksOnTheWay } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { whenIdle } from '../../core/slots/career-store';
 import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
@@ -46,6 +46,7 @@ const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt:
 export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
   if (!session.isReady || !career.name || career.name === NO_CAREER) return;
   waiting.set([...waiting.value, take(career)]);
+  weeksOnTheWay.set([...weeksOnTheWay.value, career.week]);
   if (isStoring.value) return;
   isStoring.set(true);
   later(LOOK_AGAIN_MS, storeNext);
@@ -70,7 +71,7 @@ async function storeOldest(): Promise<void> {
   await whenIdle(currentSlot());
   const [oldest, ...others] = waiting.value;
   waiting.set(others);
-  if (oldest) await keep(oldest);
+  if (oldest) await keepTaken(oldest);
   // Another career may be open by now.
   if (!isStoring.value) return;
   const isRacing = oldest && others.length >= MOST_WAITING;
@@ -81,7 +82,12 @@ async function storeOldest(): Promise<void> {
 export async function storeWaitingWeeks(): Promise<void> {
   const taken = waiting.value;
   waiting.set([]);
-  for (const week of taken) await keep(week);
+  for (const week of taken) await keepTaken(week);
+}
+
+async function keepTaken(taken: Taken): Promise<void> {
+  await keep(taken);
+  weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
 }
 
 async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {

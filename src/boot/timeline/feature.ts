@@ -1,5 +1,5 @@
 import { type NoProps, open } from '../../core/page';
-import { timelineOf } from '../../core/saving/timeline';
+import { timelineOf, weeksOnTheWay } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -13,11 +13,12 @@ declare module '../../core/page' {
 }
 
 function whatIsKept(): string {
-  const { length } = timelineOf(currentSlot()).filter(({ week }) => week < state.week);
-  if (length === 0) return 'Each week you play is kept here.';
-  return length === 1
+  const stored = timelineOf(currentSlot()).map(({ week }) => week);
+  const { size } = new Set([...stored, ...weeksOnTheWay.value].filter((week) => week < state.week));
+  if (size === 0) return 'Each week you play is kept here.';
+  return size === 1
     ? 'You can go back to 1 earlier week.'
-    : sentence`You can go back to ${length} earlier weeks.`;
+    : sentence`You can go back to ${size} earlier weeks.`;
 }
 
 /** The way back to a past week of the career. */

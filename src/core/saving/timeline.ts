@@ -5,6 +5,7 @@ import { live } from '../live';
 import { count, orZero } from '../numbers';
 import { SLOTS } from '../slots/app-state';
 import { clearingSlot, slotClearing } from '../slots/career-store';
+import { careerMemory } from '../this-career';
 
 /**
  * Past weeks of the careers, to which players can go back. Each is a record of its own in the store. The list of them
@@ -37,6 +38,9 @@ const listName = (slot: number): string => `cvt_mogul_timeline_${slot}`;
  * being written or removed. They would take up room for ever.
  */
 const looseName = (slot: number): string => `${listName(slot)}_loose`;
+
+/** Weeks of the running career that wait to be stored. They will be on the list soon. */
+export const weeksOnTheWay = careerMemory<readonly number[]>(() => []);
 
 /** Changes with every list. Screens that show one follow it. */
 export const timelineChanges = live(0);
