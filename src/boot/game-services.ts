@@ -1,6 +1,5 @@
 /** Implements the functions listed in `the-game.ts`. */
 import { orRefuse } from '../core/refusal';
-import { reloadCareer } from '../core/saving/reload-career';
 import { fetchPart } from '../platform/fetch-part';
 import type { Game } from './the-game';
 
@@ -14,7 +13,5 @@ export { loadSavedGame, revealGame } from './load-career';
 export { freeMemory, resume, returnToLastView, stepBack, stepHome } from './page-life/native-moments';
 export { createCareer, openCareer, runningCareer } from './switch-career';
 
-const importing = () => import('./backup/import-backup');
-
 export const importBackup: Game['importBackup'] = async (...asked) =>
-  (await orRefuse(fetchPart(importing, reloadCareer))).importBackup(...asked);
+  (await orRefuse(fetchPart(import('./backup/import-backup')))).importBackup(...asked);

@@ -62,7 +62,7 @@ export async function theGame(): Promise<Game> {
   if (game.value) return game.value;
   isGameAwaited.set(true);
   try {
-    return await orRefuse(fetchPart(fetchGame));
+    return await orRefuse(fetchPart(fetchGame()));
   } finally {
     isGameAwaited.set(false);
   }

@@ -1,6 +1,5 @@
 import { fetchPart, once } from '../platform/fetch-part';
 import { orRefuse } from './refusal';
-import { reloadCareer } from './saving/reload-career';
 
 let load = async (): Promise<unknown> => undefined;
 
@@ -13,4 +12,4 @@ export function providePassingTime(from: typeof load): void {
  * Half of the game only happens when a week passes. It is loaded while the player reads the dashboard, so whatever lets
  * time pass waits for it here.
  */
-export const timeCanPass = (): Promise<unknown> => orRefuse(fetchPart(load, reloadCareer));
+export const timeCanPass = (): Promise<unknown> => orRefuse(fetchPart(load()));

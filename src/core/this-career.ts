@@ -1,3 +1,4 @@
+import { fetchPart } from '../platform/fetch-part';
 import { type Live, live } from './live';
 import { saveGame } from './page';
 import { CareerLeft, orRefuse } from './refusal';
@@ -36,7 +37,7 @@ export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
  * Loads a part of the game's script that a tap needs: `await fetched(import('./share-song'))`. If it can't be loaded, the
  * tap is refused; if another career has been opened meanwhile, the waiting function ends here.
  */
-export const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(part));
+export const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(fetchPart(part)));
 
 /** Runs `act` after a delay if the same career is still open. Returns a function that cancels it. */
 export function later(milliseconds: number, act: () => unknown): () => void {

@@ -10,5 +10,5 @@ export const hasTexts = (code: string): boolean => code === 'en' || `./texts/${c
 
 export async function fetchTexts(code: string): Promise<Texts> {
   const file = files[`./texts/${code}.json`];
-  return file ? fetchPart(file) : {};
+  return file ? fetchPart(file()) : {};
 }

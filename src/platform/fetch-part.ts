@@ -1,21 +1,24 @@
 import { reloadPage } from './reload';
 
-const failed = new WeakSet<() => unknown>();
+let beginAnew: () => unknown = reloadPage;
+let hasFailed = false;
+
+/** Says how everything is loaded anew without losing what the player does. */
+export function beginAnewBy(way: typeof beginAnew): void {
+  beginAnew = way;
+}
 
 /**
- * Loads a part of the game's script while the player waits; `load` imports it. If that fails, they can try again. Some
- * browsers then only repeat the first failure, and after an update the old files no longer exist. So if the page itself
- * can be reached but the part can't, `beginAnew` reloads everything.
+ * Waits for a part of the game's script that the player needs: `fetchPart(import('./part'))`. If it fails, they can try
+ * again. Some browsers then only repeat the first failure, and after an update the old files no longer exist. So if the
+ * page itself can be reached by then but the part can't, everything is loaded anew.
  */
-export async function fetchPart<Part>(
-  load: () => Promise<Part>,
-  beginAnew: () => unknown = reloadPage,
-): Promise<Part> {
+export async function fetchPart<Part>(part: Promise<Part>): Promise<Part> {
   try {
-    return await load();
+    return await part;
   } catch (fault) {
-    if (failed.has(load) && (await isPageThere())) await beginAnew();
-    failed.add(load);
+    if (hasFailed && (await isPageThere())) await beginAnew();
+    hasFailed = true;
     throw fault;
   }
 }

@@ -1,6 +1,5 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { reloadCareer } from '../core/saving/reload-career';
 import { fetchPart } from '../platform/fetch-part';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
@@ -19,7 +18,7 @@ export function onDemand<Props extends object = object>(
 ): OnDemand<Props> {
   let loaded: ComponentType<Props> | null = null;
   const fetch = async () => {
-    loaded ??= await fetchPart(load, reloadCareer);
+    loaded ??= await fetchPart(load());
     return loaded;
   };
   function Screen(props: Props) {

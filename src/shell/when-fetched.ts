@@ -1,6 +1,4 @@
-import { reloadCareer } from '../core/saving/reload-career';
 import { CareerLeft, careerMemory, fetched } from '../core/this-career';
-import { fetchPart } from '../platform/fetch-part';
 import { whileAnswering } from './overlays/modal';
 import { path } from './router/path';
 
@@ -33,7 +31,7 @@ export function whenFetched<Part, Props extends object>(
   const arrive = async () => {
     waitingTaps.set(waitingTaps.value + 1);
     try {
-      parts.set(load, await fetched(fetchPart(load, reloadCareer)));
+      parts.set(load, await fetched(load()));
     } catch (thrown) {
       // In another career, the player may be waiting for the same part by now.
       if (!(thrown instanceof CareerLeft)) stopWaiting();

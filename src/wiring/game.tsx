@@ -12,12 +12,14 @@ import { DesignerLayer } from '../imaging/cover-art/designer/designer-layer';
 import { CropLayer } from '../imaging/crop/crop-layer';
 import { pickImages } from '../imaging/pick-images';
 import { StudioTab } from '../music/studio-tab/feature';
+import { beginAnewBy } from '../platform/fetch-part';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
 import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
+import { beginAnew } from '../shell/phone/begin-anew';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
 import { fetchAhead } from '../shell/when-fetched';
@@ -44,6 +46,7 @@ import './view-change';
  */
 export function joinGame(): Game {
   providePassingTime(() => import('./passing-time'));
+  beginAnewBy(beginAnew);
   setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
   installSaveTriggers();

@@ -161,6 +161,31 @@ test('the player hears that a screen has no way in yet, and the next tap opens i
   await expect(page.locator('#view-certification')).toBeVisible();
 });
 
+test('after an update, the second tap loads the game anew and leads where the player wanted to go', async ({
+  page,
+}) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
+  await page
+    .getByRole('button', { name: /^Chirp/ })
+    .first()
+    .tap();
+  const chirp = page.getByRole('navigation', { name: 'Chirp navigation' });
+  await expect(chirp).toBeVisible();
+  const more = page.getByRole('button', { name: 'More', exact: true }).first();
+  await more.scrollIntoViewIfNeeded();
+
+  // The files that this page still names are gone.
+  await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
+  page.once('framenavigated', () => page.unroute('**/assets/*.js'));
+  await more.tap();
+  await expect(page.getByText('Load Failed')).toBeVisible();
+  await more.tap();
+  await expect(page.locator('#boot-logo')).toBeVisible();
+  await expect(chirp).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('Quote post');
+});
+
 test('a keyboard gets everywhere and back', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   const press = async (name: string | RegExp) => {

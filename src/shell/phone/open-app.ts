@@ -1,7 +1,6 @@
 import type { ComponentType } from 'preact';
 import { type Live, live } from '../../core/live';
 import type { Given } from '../../core/page';
-import { reloadCareer } from '../../core/saving/reload-career';
 import { fetchPart } from '../../platform/fetch-part';
 import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
 import type { AppPage } from '../router/app-page';
@@ -72,7 +71,7 @@ const screens = new WeakMap<PhoneApp, ComponentType>();
 async function fill(page: Live<AppPage>, app: PhoneApp, card: Card): Promise<void> {
   page.set({ shows: 'loading', line: card.line });
   const [loaded] = await Promise.allSettled([
-    screens.get(app) ?? (app.load && fetchPart(app.load, reloadCareer)),
+    screens.get(app) ?? (app.load && fetchPart(app.load())),
     new Promise((resume) => setTimeout(resume, card.stays)),
   ]);
   if (loaded.status === 'rejected') {

@@ -1,4 +1,4 @@
-import type { Given, Page, Views } from '../../core/page';
+import type { Given, Page, Screens, Views } from '../../core/page';
 import { steps } from '../../core/steps';
 import { confiningView, openerOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
@@ -36,11 +36,15 @@ export function isBottomBarShown(): boolean {
   return here !== undefined && !isInApp() && isView(here) && isHub(here.view);
 }
 
+/** The screen that was asked for last. It may still be on its way. */
+export const askedFor: { screen?: { name: keyof Screens; props: object } } = {};
+
 /**
  * The real function behind `open` in `core/page.ts`. It uses the feature's opener if there is one, or else opens the
  * view with that name.
  */
 export const open: Page['open'] = (name, ...[props = {}]) => {
+  askedFor.screen = { name, props };
   const opener = openerOf(name);
   if (opener) opener(props);
   else switchView(name as ViewName, props as never);
