@@ -14,3 +14,6 @@ export const preferredLanguage = (): string => globalThis.navigator?.language ||
 
 /** True only if the device knows that it is offline. When it thinks it is online, there may still be no internet. */
 export const isOffline = (): boolean => globalThis.navigator?.onLine === false;
+
+/** Another site shows the game inside a page of its own. It may forbid downloads, and the game can't find that out. */
+export const isInFrame = (): boolean => globalThis.parent !== globalThis.window;

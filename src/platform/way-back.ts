@@ -26,6 +26,7 @@ export function onBrowserBack(goBack: () => boolean): void {
     const next = stepOf(state);
     const isBack = next < step;
     step = next;
-    if (isBack && !goBack()) history.go(-step - 1);
+    // First to where the page began, and from there to the page before, if there is one.
+    if (isBack && !goBack()) history.go(-step || -1);
   });
 }

@@ -24,6 +24,23 @@ for (const [what, file] of [
   });
 }
 
+test('a browser that is too old for the game hears so, and one without JavaScript, too', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await page.route(/\/assets\/index-[^/]*\.js/, (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: 'const name = of the future;' }),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toHaveText(/^Your browser is too old/);
+
+  const plain = await browser.newPage({ javaScriptEnabled: false, baseURL });
+  await plain.goto('/');
+  await expect(plain.locator('noscript')).toBeVisible();
+  await plain.close();
+});
+
 /** The parts of the script that a new career needs besides the launcher. */
 for (const part of ['game', 'create-view']) {
   const script = new RegExp(`/assets/${part}-[^/]*\\.js`);
@@ -92,6 +109,9 @@ test('Escape and the way back close what the launcher has opened, also before th
     await expect(tools).toBeHidden();
     await expect(newCareer(page)).toBeVisible();
   }
+  // With nothing open, the player wants to leave.
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('the Android app starts light, and brings the player back to the screen that the phone took away', async ({

@@ -13,6 +13,7 @@ import { CURRENT_VERSION, looksLikeRealSave, type UnwrappedCareer } from '../../
 import { state } from '../../core/state';
 import { deliverWhatIsOwed } from '../../core/this-career';
 import { wait } from '../../core/wait';
+import { isInFrame } from '../../platform/device';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -127,6 +128,12 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
     operationNotice('Backup Exported', `Saved to ${place || 'your device'}.${note}`, 'success');
   } else if (exit === 'ios') {
     operationNotice('Backup Ready', `Choose where to save slot ${slot}.${note}`, 'success');
+  } else if (isInFrame()) {
+    operationNotice(
+      'Backup Exported',
+      `Check that the file has arrived: this site may not allow downloads.${note}`,
+      'success',
+    );
   } else operationNotice('Backup Exported', `Saved slot ${slot}.${note}`, 'success');
 }
 

@@ -1,5 +1,6 @@
 import { acknowledgeFlush } from '../../platform/store/shells';
-import { closeFrontmost } from '../../shell/overlays/front';
+import { closeFrontmost, frontmost } from '../../shell/overlays/front';
+import { LEVEL } from '../../shell/overlays/levels';
 import { toast } from '../../shell/overlays/toast';
 import { fetchGame, game } from '../the-game';
 
@@ -27,8 +28,12 @@ export function handleAndroidBack(): true {
   return true;
 }
 
-/** The browser's back button. From the game's main screens, it goes back to the launcher. */
-export function stepBack(): true {
+/**
+ * The browser's back button. From the game's main screens, it goes back to the launcher. False if nothing is open there:
+ * then the player wants to leave the page.
+ */
+export function stepBack(): boolean {
+  if (frontmost()?.level === LEVEL.launcher) return false;
   if (!closesSomething()) game.value?.stepBack();
   return true;
 }
