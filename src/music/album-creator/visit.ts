@@ -44,8 +44,8 @@ export const creator = inSteps(draft, {
   steps: ({ albumType }) => kindOf(albumType).steps,
   check: (album, step) => kindOf(album.albumType).checks[step]?.(album),
   make: (album) => kindOf(album.albumType).compile(album),
+  keptAs: 'projectCreationDraft',
   finish({ id }) {
-    dropKeptAlbum();
     // Going back from the new album should lead to the studio, not to the creator.
     open('songs');
     open('showProjectDetails', { id });

@@ -26,6 +26,7 @@ export const studioSteps = inSteps(session, {
     const { song, receipt } = createSongFull(made);
     return { id: song.id, receipt };
   },
+  keptAs: 'songCreationDraft',
   finish(made) {
     finished.set(made);
     // Going back from the receipt should lead to the player's songs, not to the finished session.

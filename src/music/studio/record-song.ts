@@ -30,7 +30,6 @@ export function createSongFull(session: Session): Recording {
   // Newest first, because long lists are cut at their end.
   state.songs.unshift(song);
   onSongRecorded.run(song);
-  state.songCreationDraft = undefined;
   updateUI();
   return { song, receipt };
 }

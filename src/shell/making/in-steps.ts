@@ -1,5 +1,6 @@
 import { within } from '../../core/numbers';
 import { whyNot } from '../../core/refusal';
+import { state } from '../../core/state';
 
 export interface Stepped {
   /** The number of the current step, from 1. */
@@ -22,6 +23,8 @@ interface Way<Step extends string, Work, Made> {
   check: (work: Work, step: Step) => void;
   /** Pays for the work and creates it. Null if the player has to answer a question first. */
   make: (work: Work) => Made | null;
+  /** Where the career keeps the work if the game is closed meanwhile. It is empty once the work is finished. */
+  keptAs?: 'songCreationDraft' | 'projectCreationDraft';
   /** Closes the wizard and shows what was made. */
   finish: (made: Made) => void;
   /** Closes the wizard without making anything: throws the work away, keeps it, or asks first. */
@@ -54,6 +57,7 @@ export function inSteps<Step extends string, Work extends Stepped, Made>(
     const made = make(work);
     if (made === null) return;
     draft.set(null);
+    if (way.keptAs) delete state[way.keptAs];
     finish(made);
   }
 
