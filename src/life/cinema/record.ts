@@ -204,11 +204,10 @@ function completeProduction(): void {
     return;
   }
   const { salary, pay, productionQuality, productionValue, cover, poster, roleName, role } = shoot;
-  const picture = cover ?? poster ?? '';
   const isOwn = shoot.isOwnProduction === true;
   Object.assign(shoot, {
-    cover: picture,
-    poster: picture,
+    cover: cover ?? poster,
+    poster: poster ?? cover,
     salary: orZero(salary ?? pay),
     productionQuality: productionQuality ?? productionValue,
     role: role ?? roleName ?? (isOwn ? 'Producer / Lead' : 'Supporting'),
@@ -219,6 +218,8 @@ function completeProduction(): void {
   filler({
     productionId: 'prod',
     title: 'Untitled',
+    cover: '',
+    poster: '',
     genre: 'Drama',
     studio: 'Independent',
     director: state.name,
