@@ -1,9 +1,6 @@
 import type { Career } from '../src/core/record/career';
 import { career, project, song } from './careers';
-
-let drawn = 0;
-/** Returns a different picture each time. */
-export const picture = (): string => `data:image/jpeg;base64,${String(++drawn).repeat(300)}`;
+import { picture } from './picture';
 
 /**
  * A career with a picture in every place that can hold one, next to paths, other values and pictures that are used

@@ -30,9 +30,10 @@ import '../src/wiring/lost-songs';
 import '../src/wiring/release';
 import { QUESTIONS } from '../src/wiring/questions';
 import { type Choice, take } from './choice';
-import { IDEAS } from './choices';
+import { IDEAS, thinkOf } from './choices';
 import { neverIdle } from './never-idle';
 import { patiently } from './patiently';
+import { picture } from './picture';
 import { throughPrison } from './prison';
 import { stillEnglish } from './still-english';
 import { ofThisWeek, wrongFigures } from './wrong-figures';
@@ -105,7 +106,10 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
     neverIdle();
     vi.spyOn(console, 'info').mockImplementation(() => {});
-    setPage({ showToast: (title, message = '') => said.push([title], [message]) });
+    setPage({
+      showToast: (title, message = '') => said.push([title], [message]),
+      pickImages: async () => [picture()],
+    });
     setChance(seeded(difficulty + (process.env.LUCK ?? '')));
   });
   afterAll(() => {
@@ -255,7 +259,9 @@ function reopened(): number {
   const career = stored();
   const world = JSON.stringify(CHART_DATA);
   replaceState(rehydrate(CURRENT_VERSION, JSON.parse(career)));
-  expect(JSON.parse(stored())).toMatchObject(JSON.parse(career));
+  // Where a picture stood, there is null or an empty text until it is put back.
+  const read = (json: string) => JSON.parse(json, (_field, value) => value ?? '');
+  expect(read(stored())).toMatchObject(read(career));
   onCareerRead.run();
   replaceChartWorld(JSON.parse(world));
   onChartWorldRead.run();
@@ -293,16 +299,6 @@ async function live(week: number, before: Set<string>, free: Set<string>): Promi
   await answersArrive();
   for (const name of done) before.add(name);
   return done;
-}
-
-/** Preparing a choice may already be refused. */
-function thinkOf(name: string): Choice | undefined {
-  try {
-    return IDEAS[name]!() || undefined;
-  } catch (thrown) {
-    if (thrown instanceof Refusal) return undefined;
-    throw thrown;
-  }
 }
 
 async function answersArrive(): Promise<void> {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../testing/careers';
-import { picture } from '../../testing/illustrated';
 import { openPhone, settled } from '../../testing/phone';
+import { picture } from '../../testing/picture';
 import { veteran } from '../../testing/veteran';
 import type { Career } from '../core/record/career';
 import type { ChartSong } from '../core/record/chart';

@@ -1,4 +1,5 @@
 import type { Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { CHIRP_BANNED_WORDS } from '../../common/banned-words';
 import { isPlayerPost } from '../../common/posts';
 import { chance, pick, whole } from '../../core/chance';
@@ -50,7 +51,7 @@ const saying = () => pick(SAID)!;
 export const choices: Ideas = {
   'write a post': () => {
     const { tag } = pick(topics())!;
-    return { on: tag, tap: () => publishXPost({ text: saying(), tag }) };
+    return { on: tag, tap: () => publishXPost({ text: saying(), tag, picture: picture() }) };
   },
   'post a slur': () => {
     const [slur] = CHIRP_BANNED_WORDS;
@@ -122,7 +123,7 @@ export const choices: Ideas = {
   'found a community': () => {
     const tap = () => {
       checkCanFound();
-      finalizeCommunity('Tide Pool', null);
+      finalizeCommunity('Tide Pool', picture());
     };
     return { price: FOUNDING, isOnce: true, tap };
   },

@@ -1,4 +1,5 @@
 import { type Ideas, songThatIsOut } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { deleteAllClips, saveTikTokBio } from './account';
@@ -16,7 +17,7 @@ export const choices: Ideas = {
     const clip = {
       ...newClip(song?.id),
       caption: pick(['', 'Who is up? #fyp #night', 'Soundcheck'])!,
-      cover: 'assets/avatar.svg',
+      cover: picture(),
       style: pick(STYLES_OF_POST)!,
       concept: pick(Object.keys(CONCEPTS) as Concept[])!,
       visualStyle: pick(Object.keys(STYLES) as Style[])!,

@@ -1,18 +1,18 @@
 import type { Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
-import { getRandomLocalCover } from '../../data/pictures';
 import { BADGE, buyBadge, saveInstaProfile, toggleWhiteMode } from './account/account';
 import { newPost, PLACES, songsToPlay, tagCandidates } from './making/draft';
 import { MOST_PHOTOS, POST, publishInstapicPost } from './making/publish';
 import { changeCaption, chooseMark, deletePost } from './profile/post-options';
-import { postStoryNow, STORY } from './stories/post-story';
+import { newStory, postStoryNow, STORY } from './stories/post-story';
 
 const anyPost = () => pick(state.instapicPosts);
 
 export const choices: Ideas = {
   'share photos': () => {
-    const images = Array.from({ length: whole(1, MOST_PHOTOS) }, getRandomLocalCover);
+    const images = Array.from({ length: whole(1, MOST_PHOTOS) }, picture);
     const order = {
       ...newPost(),
       images,
@@ -25,7 +25,13 @@ export const choices: Ideas = {
     };
     return { price: POST, tap: () => publishInstapicPost(order) };
   },
-  'share a story': () => ({ price: STORY, tap: postStoryNow }),
+  'share a story': () => {
+    const tap = () => {
+      newStory.set({ img: picture() });
+      postStoryNow();
+    };
+    return { price: STORY, tap };
+  },
   'look after a photo': () => {
     const post = anyPost();
     const tap = pick([

@@ -1,4 +1,5 @@
 import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { pick } from '../../core/chance';
 import { state } from '../../core/state';
 import { changeDraft, draftFor, TONES } from './draft';
@@ -11,7 +12,7 @@ export const choices: Ideas = {
     const { id, name } = pick(PUBLICATIONS);
     draftFor(id);
     changeDraft({ tone: pick(TONES), projectId: anyAlbum()?.id ?? null });
-    const tap = () => publishIssue(async () => 'data:image/jpeg;base64,');
+    const tap = () => publishIssue(async () => picture());
     return { on: name, price: COVER_SHOOT, isOnce: true, tap };
   },
   'show an old cover again': () => {

@@ -1,4 +1,5 @@
 import { anyAlbum, type Ideas, songThatIsOut } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { SOUNDIFY_PLAYLISTS } from '../../data/soundify-playlists.data';
@@ -25,7 +26,7 @@ export const choices: Ideas = {
   },
   'make a playlist': () => {
     const songs = state.songs.slice(0, whole(0, 5)).map(({ id }) => id);
-    return { tap: () => createPlaylist({ name: '', songs, photo: null }) };
+    return { tap: () => createPlaylist({ name: '', songs, photo: picture() }) };
   },
   'change a playlist': () => {
     const list = pick(state.soundifyUserPlaylists);

@@ -1,8 +1,10 @@
 import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { VIDEO_FORMATS } from '../../data/video-formats';
 import { applyVidTubeVerification, BADGE } from './analytics/badge';
+import { chooseBanner } from './channel/banner';
 import { deleteVideos } from './channel/uploads';
 import { newVideo, songsToFilm } from './making/draft';
 import { videoPrice } from './making/plan';
@@ -24,14 +26,12 @@ import { showTab } from './way';
 
 const anyOf = (table: object): string => pick(Object.keys(table))!;
 
-const COVER = 'assets/charts/charts(5).jpg';
-
 export const choices: Ideas = {
   'make a video': () => {
     const song = pick(songsToFilm());
     if (!song) return;
     const order = {
-      ...newVideo({ songId: song.id, cover: COVER, ...(chance(0.5) && { type: anyOf(VIDEO_FORMATS) }) }),
+      ...newVideo({ songId: song.id, cover: picture(), ...(chance(0.5) && { type: anyOf(VIDEO_FORMATS) }) }),
       directorTier: anyOf(VIDEO_DIRECTOR_TIERS),
       concept: anyOf(CONCEPTS),
       location: anyOf(LOCATIONS),
@@ -47,7 +47,7 @@ export const choices: Ideas = {
     if (!album || album.status === 'released') return;
     const song = state.songs.find(({ project }) => project === album.id);
     if (!song) return;
-    const order = newVideo({ songId: song.id, projectId: album.id, type: 'teaser', cover: COVER });
+    const order = newVideo({ songId: song.id, projectId: album.id, type: 'teaser', cover: picture() });
     return { on: album.title, price: videoPrice(order), tap: () => publishFullVideo(order) };
   },
   'look at the playlists of the channel': () => ({ tap: () => showTab('playlists') }),
@@ -88,8 +88,9 @@ export const choices: Ideas = {
   },
   'give a video another cover': () => {
     const video = pick(state.videos);
-    return video && { on: video.title, tap: () => changeCover(video.id, COVER) };
+    return video && { on: video.title, tap: () => changeCover(video.id, picture()) };
   },
+  'hang a banner over the channel': () => ({ tap: chooseBanner }),
   'delete a video': () => {
     const video = chance(0.1) ? pick(state.videos) : undefined;
     return video && { on: video.title, tap: () => deleteVideos([video]) };

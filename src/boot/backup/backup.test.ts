@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, project, song } from '../../../testing/careers';
-import { illustratedCareer, picture } from '../../../testing/illustrated';
+import { illustratedCareer } from '../../../testing/illustrated';
 import { openPhone, type Phone, plain, settled } from '../../../testing/phone';
+import { picture } from '../../../testing/picture';
 import type { Career } from '../../core/record/career';
 import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 

@@ -1,11 +1,14 @@
 import { anyAlbum, type Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, uniform, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { MERCH_TYPES, type MerchType } from '../../data/merch-types';
+import { pickMerchBannerImage } from './appearance';
 import { _eligibleBundleItems, inStock } from './bundle-plan';
 import { campaignPrice, confirmRestockMerch, discontinue, promoteMerch, restockPrice } from './store/actions';
 import { createBundle } from './store/bundle';
-import { newDraft } from './studio/draft';
+import { putArtwork } from './studio/design';
+import { draft, newDraft } from './studio/draft';
 import { finalizeMerchCreation, highestPrice, productionPrice } from './studio/launch';
 
 const someProduct = () => pick(state.merch);
@@ -14,7 +17,10 @@ export const choices: Ideas = {
   'launch a product': () => {
     const type = pick(Object.keys(MERCH_TYPES) as MerchType[])!;
     const album = chance(0.6) && anyAlbum();
-    const usual = newDraft(type);
+    draft.set(newDraft(type));
+    putArtwork(picture());
+    const usual = draft.value!;
+    draft.set(null);
     const plan = {
       ...usual,
       price: chance(0.1) ? highestPrice(type) : Math.ceil(usual.price * uniform(0.5, 1.6)),
@@ -50,6 +56,7 @@ export const choices: Ideas = {
     const plan = { name: 'Pack', items, units: whole(0, 80), discount: 0.15 };
     return items.length > 0 && { tap: () => createBundle(plan) };
   },
+  'hang a banner over the store': () => ({ tap: pickMerchBannerImage }),
   'discontinue a product': () => {
     const item = state.merch.length > 4 && someProduct();
     return item && { on: item.name, isOnce: true, tap: () => discontinue(item.id) };

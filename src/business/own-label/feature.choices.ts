@@ -1,4 +1,5 @@
 import type { Choice, Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { pick } from '../../core/chance';
 import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
@@ -8,7 +9,7 @@ import { lblReleaseProject, lblRushProject, lblShelveProject, lblStartProject } 
 import { lblConfirmDrop, lblInvest, lblRenegotiate, lblRenewContract } from './roster';
 import { lblSignFromShortlist } from './scouting';
 import { lblApplyOwnedLabelToCatalog, lblLaunchCatalogCampaign } from './services';
-import { lblDoDeposit, lblDoWithdraw } from './settings';
+import { choose, lblDoDeposit, lblDoWithdraw } from './settings';
 import { lblConfirmFire, lblHireStaff, lblScoutStaff, lblStaff, slotOf } from './staff';
 import { LBL_DEPTS, LBL_FORMATS, LBL_UPGRADES } from './tables.data';
 import { lblBuyUpgrade, upgradeLevel } from './upgrades';
@@ -118,6 +119,7 @@ export const choices: Ideas = {
     );
   }),
   'put the label on unreleased music': owner((label) => ({ tap: () => lblApplyOwnedLabelToCatalog(label) })),
+  'give the label a logo': owner((label) => ({ tap: () => choose(label, 'logoImage', picture()) })),
   'delegate a duty': owner((label) => {
     const key = pick(['autoSign', 'autoContracts', 'autoApprove'] as const);
     return { on: key, tap: () => lblToggleAutomation(label, key) };

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
-import { illustratedCareer, picture } from '../../../testing/illustrated';
+import { illustratedCareer } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { picture } from '../../../testing/picture';
 import type { JsonRecord } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
 import { storedDay } from '../game-date';

@@ -1,7 +1,7 @@
 import { type Ideas, songThatIsOut } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick } from '../../core/chance';
 import { state } from '../../core/state';
-import { chartCover } from '../../data/pictures';
 import {
   AWARDS_CAMPAIGN,
   cinemaAwardsCampaign,
@@ -47,7 +47,7 @@ export const choices: Ideas = {
       logline,
       genre: pick(CIN_GENRES),
       budget,
-      poster: chartCover(3),
+      poster: picture(),
     });
     filmDraft.set({ ...film, distribution: pick(['theatrical', 'hybrid', 'streaming'] as const) });
     return { on: film.title, price: filmPrice(film), isOnce: true, tap: startAdvancedProduction };

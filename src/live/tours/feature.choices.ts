@@ -1,4 +1,5 @@
 import type { Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { canTour, plannedTour } from '../../../testing/planned-tour';
 import { chance, pick } from '../../core/chance';
 import { isDue, isPending, type TourStop } from '../../core/record/tour-stop';
@@ -33,6 +34,7 @@ export const choices: Ideas = {
     if (plan.stops.length === 0) return;
     state.tourDraft = {
       ...plan,
+      cover: picture(),
       autoRun: chance(0.3),
       merchItemIds: state.merch.map(({ id }) => String(id)),
     };

@@ -1,4 +1,5 @@
 import type { Choice, Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { getProjectConstraints } from '../catalog/track-range';
@@ -31,7 +32,7 @@ function compiled(format: string): Choice | undefined {
   if (lead !== undefined) selectAlbumLeadSingle(lead);
   changeDraft({
     title: `${format} ${state.projects.length + 1}`,
-    cover: 'assets/charts/charts(1).jpg',
+    cover: picture(),
     distributor: pick(DISTRIBUTORS).id,
     distribution: pick(['digital', 'physical', 'exclusive'] as const),
     releaseStrategy: pick(['standard', 'surprise', 'long'] as const),

@@ -1,4 +1,5 @@
 import { albumAhead, anyAlbum, type Ideas } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, whole } from '../../core/chance';
 import { addSongs, songsFor } from './add-songs';
 import { deleteAlbum, editAlbum } from './edit-album';
@@ -15,7 +16,7 @@ export const choices: Ideas = {
   'rename an album': () => {
     const album = anyAlbum();
     const title = `Era ${whole(1, 99)}`;
-    return album && { on: album.title, tap: () => editAlbum(album.id, { title, cover: null }) };
+    return album && { on: album.title, tap: () => editAlbum(album.id, { title, cover: picture() }) };
   },
   'delete an album': () => {
     const album = chance(0.3) && albumAhead();

@@ -1,4 +1,5 @@
 import { anySong, type Ideas, nextTitle } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { buildFullCollabPool } from '../../world/artists/collab-pool';
@@ -9,7 +10,7 @@ import { addGuest, guestFee, guestsOf, removeGuest } from './works/song-guests';
 export const choices: Ideas = {
   'rename a song': () => {
     const song = anySong();
-    const edits = { title: nextTitle(), cover: null, trackNumber: String(whole(1, 9)) };
+    const edits = { title: nextTitle(), cover: picture(), trackNumber: String(whole(1, 9)) };
     return song && { on: song.title, tap: () => saveSongEdits(song.id, edits) };
   },
   'pay a guest for a finished song': () => {

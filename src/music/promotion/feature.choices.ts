@@ -6,6 +6,7 @@ import {
   type Ideas,
   songInVault,
 } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick } from '../../core/chance';
 import type { SocialApp } from '../../core/record/campaigns';
 import { state } from '../../core/state';
@@ -87,6 +88,7 @@ export const choices: Ideas = {
     if (!song) return;
     const snippet = {
       ...newSnippet(song),
+      cover: picture(),
       hook: pick(keysOf(HOOKS))!,
       visual: pick(keysOf(VISUALS))!,
       length: pick(LENGTHS),
@@ -106,7 +108,7 @@ export const choices: Ideas = {
     const album = albumAhead();
     if (!album) return;
     const draft = { ...newAnnouncement(album), apps: someApps() };
-    const tap = () => launchAlbumAnnouncement(draft, async () => 'data:image/png;base64,');
+    const tap = () => launchAlbumAnnouncement(draft, async () => picture());
     return { on: album.title, price: ANNOUNCEMENT, isOnce: true, tap };
   },
   'tease a tracklist': () => {

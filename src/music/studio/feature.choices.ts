@@ -1,4 +1,5 @@
 import { type Ideas, nextTitle } from '../../../testing/choice';
+import { picture } from '../../../testing/picture';
 import { chance, pick, whole } from '../../core/chance';
 import { state } from '../../core/state';
 import { renameCollab, resetCollabName } from '../../world/artists/collab-names';
@@ -61,7 +62,7 @@ export const choices: Ideas = {
   },
   'finish the session': () => {
     if (!session.value) return;
-    if (!session.value.title) changeSession({ title: nextTitle() });
+    changeSession({ title: session.value.title || nextTitle(), cover: picture() });
     while (!studioSteps.at(session.value).isLast) studioSteps.goOn();
     const price = totalOf(receiptOf(session.value));
     return { on: session.value.title, price, isOnce: true, tap: studioSteps.goOn };

@@ -1,7 +1,7 @@
 import { handleOf } from '../../../common/accounts';
 import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact, formatNumber } from '../../../core/format';
-import { open, pickImage, showToast, updateUI } from '../../../core/page';
+import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { Avatar } from '../../../ui/avatar';
@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
 import { Badge } from '../pieces/marks';
 import { way } from '../way';
+import { chooseBanner } from './banner';
 import css from './channel.module.css';
 
 /** The top of the channel page: banner, name, figures, and the two buttons that only its owner has. */
@@ -67,12 +68,4 @@ function Banner() {
       </button>
     </div>
   );
-}
-
-async function chooseBanner(): Promise<void> {
-  const banner = await pickImage({ shape: '16:9' });
-  if (!banner) return;
-  state.youtubeBanner = banner;
-  updateUI();
-  showToast('Updated', 'Banner updated successfully!', 'info');
 }

@@ -1,9 +1,10 @@
 import type { Ideas } from '../../../../testing/choice';
+import { picture } from '../../../../testing/picture';
 import { chance, pick } from '../../../core/chance';
 import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { giftPrice, praiseMate, sendLabelMateGift, startBeefWithMate } from './befriend';
-import { beginDraft } from './draft';
+import { beginDraft, draft } from './draft';
 import { featureTerms, jointAlbumTerms, proposeCompilation } from './offers';
 import { finalizeCollabAndRelease } from './record-together';
 import { confirmScoutArtist, findCandidate, scoutingPrice, scoutingRest } from './scouting';
@@ -37,6 +38,7 @@ export const choices: Ideas = {
     const terms = ask(place);
     if (terms.mates.length === 0) return;
     beginDraft(terms);
+    draft.change({ cover: picture() });
     return { on: terms.kind, price: terms.price, isOnce: true, tap: finalizeCollabAndRelease };
   },
 };

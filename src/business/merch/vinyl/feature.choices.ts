@@ -1,4 +1,5 @@
 import { anyAlbum, type Ideas } from '../../../../testing/choice';
+import { picture } from '../../../../testing/picture';
 import { chance, pick } from '../../../core/chance';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
@@ -23,7 +24,7 @@ export const choices: Ideas = {
     const album = anyAlbum();
     if (!album || !isReleased(album)) return;
     const { name } = pick(VINYL_PRESSING_TYPES)!;
-    draft.set({ ...newDraft(album), editionType: name, quantity: pick(QUANTITIES)! });
+    draft.set({ ...newDraft(album), coverArt: picture(), editionType: name, quantity: pick(QUANTITIES)! });
     const bonus = chance(0.5) && pick(bonusSongs());
     if (bonus) vinylToggleExclusive(bonus);
     const made = draft.value!;
