@@ -54,7 +54,7 @@ const stop = (scheduledWeek: number, performed = false) => ({
   performed,
   status: 'scheduled',
 });
-test.each<[what: string, tour: object, line: string, morale: number]>([
+test.each<[what: string, tour: object, line: string | null, morale: number]>([
   ['on sale', { phase: 'selling' }, 'Tour tickets are selling (Week 1)...', 100],
   ['with a show due', { schedule: [stop(9)], morale: 5 }, 'Due shows are waiting. Crew morale dropped.', 0],
   [
@@ -63,10 +63,12 @@ test.each<[what: string, tour: object, line: string, morale: number]>([
     'Tour rest / travel week. Upcoming dates remain scheduled.',
     80,
   ],
+  ['after a show', { schedule: [stop(9, true), stop(12)], showsThisWeek: 1 }, null, 100],
+  ['that plays its next show by itself', { schedule: [stop(10)], autoRun: true }, null, 100],
   ['at its end', { schedule: [stop(9, true)] }, 'Tour finished! Click Complete on dashboard.', 100],
 ])('a tour %s', (_what, tour, line, morale) => {
   const lines = play({ tour: makeTour({ phase: 'on_road', ...tour }) }, work);
-  expect([lines, state.tour?.morale]).toEqual([[line], morale]);
+  expect([lines, state.tour?.morale]).toEqual([line ? [line] : [], morale]);
 });
 
 it('plays a song in rotation until its weeks are over', () => {

@@ -5,6 +5,7 @@ import { open, showToast } from '../../core/page';
 import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { RadioRotation } from '../../core/record/song-promotion';
+import type { Tour } from '../../core/record/tour';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
@@ -81,6 +82,7 @@ function tour(week: Week): void {
     tour.weeksSelling += 1;
     tell('info', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
   } else if (tour.active) {
+    const wasOnStage = tour.showsThisWeek > 0;
     tour.week += 1;
     tour.showsThisWeek = 0;
     if (tour.schedule.some((stop) => isDue(stop, state.week))) {
@@ -89,12 +91,18 @@ function tour(week: Week): void {
         tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+      if (!wasOnStage && !playsAtOnce(tour)) {
+        tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
+      }
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
   }
   // The crew needs some weeks off after a tour.
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
+
+/** An automatic tour plays the shows of the new week before the player reads about the old one. */
+const playsAtOnce = ({ autoRun, restWeek, schedule }: Tour): boolean =>
+  autoRun && restWeek !== state.week && schedule.some((stop) => isDue(stop, state.week + 1));
 
 /** Radio plays earn nothing and don't count as streams, but they make a song better known. */
 function playOnAir(song: Song, rotation: RadioRotation): void {
