@@ -5,21 +5,28 @@ const STEPS = [
   [1e3, 'K'],
 ] as const;
 
-/** "1.3K", or null below a thousand, which all negative numbers are. 999,999 is written "1000.0K", not "1.0M". */
+/** "1.3K", or null below a thousand. 999,999 is written "1000.0K", not "1.0M". */
 function shortened(n: number): string | null {
   const step = STEPS.find(([size]) => n >= size);
   return step ? (n / step[0]).toFixed(1) + step[1] : null;
+}
+
+/** Writes a loss as `write` writes a gain, with one sign before it: "-$1.3M". Nothing has no sign. */
+export function withMinus(n: number, write: (size: number) => string): string {
+  const size = write(Math.abs(n));
+  return n < 0 && /[1-9]/.test(size) ? `-${size}` : size;
 }
 
 /**
  * An amount of dollars, as every screen shows it. Only prices that the player is about to pay, and figures that hardly
  * differ, are written out in full.
  */
-export function formatMoney(n: unknown): string {
-  if (typeof n !== 'number' || !Number.isFinite(n)) return '$0';
-  const dollars = Math.floor(n) || 0;
-  if (dollars > 999e12) return '$999T+';
-  return `$${shortened(dollars) ?? formatNumber(dollars)}`;
+export const formatMoney = (n: unknown): string =>
+  typeof n === 'number' && Number.isFinite(n) ? withMinus(n, inDollars) : '$0';
+
+function inDollars(size: number): string {
+  const dollars = Math.floor(size);
+  return dollars > 999e12 ? '$999T+' : `$${shortened(dollars) ?? dollars}`;
 }
 
 /**
@@ -28,24 +35,25 @@ export function formatMoney(n: unknown): string {
  */
 export function formatBeside(n: number, other: number): string {
   const text = formatMoney(n);
-  const dollars = Math.floor(n);
-  return text === formatMoney(other) && dollars !== Math.floor(other) ? `$${formatNumber(dollars)}` : text;
+  if (text !== formatMoney(other) || Math.floor(n) === Math.floor(other)) return text;
+  return withMinus(n, (size) => `$${formatNumber(Math.floor(size))}`);
 }
 
 /** A count of streams, fans, plays. */
-export function formatCompact(n: unknown): string {
-  if (typeof n !== 'number' || Number.isNaN(n)) return '0';
-  if (n >= 1e15) return '999T+';
-  return shortened(n) ?? String(Math.floor(n));
+export const formatCompact = (n: unknown): string =>
+  typeof n === 'number' && !Number.isNaN(n) ? withMinus(n, inShort) : '0';
+
+const inShort = (size: number): string =>
+  size >= 1e15 ? '999T+' : (shortened(size) ?? String(Math.floor(size)));
+
+/** A change with its sign: "+8.1K", "-120". */
+export function withSign(change: number, write: (amount: number) => string = formatCompact): string {
+  const text = write(change);
+  return text.startsWith('-') ? text : `+${text}`;
 }
 
-/** A change with its sign: "+8.1K", "−120". */
-export const withSign = (change: number, write: (amount: number) => string = formatCompact): string =>
-  `${change < 0 ? '−' : '+'}${write(Math.abs(change))}`;
-
 /** A change of money: "+$8.1K", "-$120". */
-export const moneyChange = (dollars: number): string =>
-  `${dollars < 0 ? '-' : '+'}${formatMoney(Math.abs(dollars))}`;
+export const moneyChange = (dollars: number): string => withSign(dollars, formatMoney);
 
 /** Every digit, with a comma between groups of three. */
 export function formatNumber(n: number): string {

@@ -228,7 +228,7 @@ const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): b
 /** In a short text, something must be sure: a figure, a name, or a word of the game's own in a gap. */
 const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly string[]): boolean =>
   gaps.every(isNameOrFigure) &&
-  (gaps.some((gap) => /^([\d$#×+−]|\uE000.+\uE001$)/.test(gap)) ||
+  (gaps.some((gap) => /^([\d$#×+−-]|\uE000.+\uE001$)/.test(gap)) ||
     (pieces.length === 2 && (pieces[0] !== '' || exact(gaps[0]!) !== undefined)) ||
     (letters > 6 && pieces.some((piece) => /\S \S|\w[.!?]$/.test(piece))));
 
@@ -249,7 +249,7 @@ const capital = (letter: string): string => letter.toUpperCase();
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function readGap(gap: string): Found {
   if (isOwnName(gap)) return asItIs(gap);
-  if (/^[\d$+−–(\p{Ll}]/u.test(gap)) {
+  if (/^[\d$+−–(\p{Ll}-]/u.test(gap)) {
     const found = read(gap);
     if (found.text !== gap) return found;
     // "Continue to price" names the step "Price".

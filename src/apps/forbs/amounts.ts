@@ -1,24 +1,28 @@
+import { withMinus } from '../../core/format';
+
 const BILLION = 1_000_000_000;
 const MILLION = 1_000_000;
 const THOUSAND = 1_000;
 
 /** On the list: "$1.5 B", "$1.0 M", "$523 K". */
-export function listed(dollars: number): string {
-  if (dollars >= BILLION) return `$${(dollars / BILLION).toFixed(1)} B`;
-  if (dollars >= MILLION) return `$${(dollars / MILLION).toFixed(1)} M`;
-  return `$${Math.round(dollars / THOUSAND)} K`;
-}
+export const listed = (dollars: number): string =>
+  withMinus(dollars, (size) => {
+    if (size >= BILLION) return `$${(size / BILLION).toFixed(1)} B`;
+    if (size >= MILLION) return `$${(size / MILLION).toFixed(1)} M`;
+    return `$${Math.round(size / THOUSAND)} K`;
+  });
 
 /** On the curve of the profile: "$1.5B", "$12M", "$5K". */
-export function onCurve(dollars: number): string {
-  if (dollars >= BILLION) return `$${(dollars / BILLION).toFixed(1)}B`;
-  if (dollars >= MILLION) return `$${Math.round(dollars / MILLION)}M`;
-  return `$${Math.round(dollars / THOUSAND)}K`;
-}
+export const onCurve = (dollars: number): string =>
+  withMinus(dollars, (size) => {
+    if (size >= BILLION) return `$${(size / BILLION).toFixed(1)}B`;
+    if (size >= MILLION) return `$${Math.round(size / MILLION)}M`;
+    return `$${Math.round(size / THOUSAND)}K`;
+  });
 
 /** Everywhere else on the profile. Below a thousand, it is whole dollars. */
 export const onProfile = (dollars: number): string =>
-  dollars >= THOUSAND ? onCurve(dollars) : `$${Math.round(dollars)}`;
+  Math.abs(dollars) >= THOUSAND ? onCurve(dollars) : withMinus(dollars, (size) => `$${Math.round(size)}`);
 
 /** The streams of a person: "2.4B", "3.1M", "512K". */
 export function streamed(streams: number): string {

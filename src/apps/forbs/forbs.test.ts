@@ -54,7 +54,7 @@ it.each([
   [999_999_999, '$1000.0 M', '$1000M'],
   [999_999, '$1000 K', '$1000K'],
   [523.45, '$1 K', '$523'],
-  [-250_000, '$-250 K', '$-250000'],
+  [-250_000, '-$250 K', '-$250K'],
 ])('%d dollars are %s on the list and %s on the profile', (dollars, onList, there) => {
   expect([listed(dollars), onProfile(dollars)]).toEqual([onList, there]);
 });

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import type { Email } from '../../core/record/mail';
 import { Figure } from '../../ui/figure';
 import { Icon } from '../../ui/icon';
@@ -72,7 +72,7 @@ function Offer({ mail: { id, data }, accept, decline }: OfferProps) {
         <div class={css.tile}>
           <span class="label">Their Offer</span>
           <Figure size={24} class="mt-1.5">
-            {`$${formatCompact(offer)}`}
+            {formatMoney(offer)}
           </Figure>
         </div>
         <label class={`${css.tile} ${css.counter}`}>

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { count } from '../../core/numbers';
 import type { MonthlyStatement, SocialSource, StreamingSource } from '../../core/record/mail';
 import { Avatar } from '../../ui/avatar';
@@ -23,7 +23,7 @@ const SOCIAL: readonly Platform[] = [
   ['insta', 'Instapic', 'instapic'],
 ];
 
-const dollars = (amount: unknown): string => `$${formatCompact(count(amount))}`;
+const dollars = (amount: unknown): string => formatMoney(count(amount));
 
 /** The income of a month, by source. */
 export function Statement({ figures = {} }: { figures?: Partial<MonthlyStatement> }) {

@@ -1,4 +1,4 @@
-import { formatCompact, listed } from '../../core/format';
+import { formatMoney, listed } from '../../core/format';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { orZero } from '../../core/numbers';
 import { saveGame, showToast } from '../../core/page';
@@ -59,7 +59,7 @@ function whatIsLost(past: JsonRecord): string {
   const newSongs = state.songs.length - (Array.isArray(songs) ? songs.length : 0);
   const lost = [
     weeks > 0 && (weeks === 1 ? '1 week' : sentence`${weeks} weeks`),
-    dollars > 0 && `$${formatCompact(dollars)}`,
+    dollars > 0 && formatMoney(dollars),
     newSongs > 0 && (newSongs === 1 ? '1 song' : sentence`${newSongs} songs`),
   ].filter((each) => each !== false);
   const others = 'All other protected weeks are removed.';

@@ -1,16 +1,22 @@
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { state } from '../../core/state';
 import { SectionTitle } from '../../ui/section-title';
-import { toneOf, withPlus } from '../finance/gain';
+import { toneOf } from '../finance/gain';
 import { Trend } from '../finance/trend';
 import { investTab } from './invest-tab';
 import { Percent } from './percent';
-import { changeOf, type Position, positions, pricesOf, priceText, sharesWorth, unrealised } from './shares';
+import {
+  changeOf,
+  type Position,
+  positions,
+  pricesOf,
+  priceText,
+  sharesWorth,
+  signed,
+  unrealised,
+} from './shares';
 import { STOCKS, type Stock } from './stocks.data';
 import { openStockTrade } from './trade-sheet';
-
-/** "+$1.2K" or "$-1,250". */
-const inFull = (amount: number): string => withPlus(Math.round(amount), formatMoney);
 
 /** The stock market: what the player holds, and what can be bought. */
 export function MarketTab() {
@@ -24,11 +30,11 @@ export function MarketTab() {
         <p class="figure mt-2 text-[34px]">{formatMoney(Math.round(sharesWorth()))}</p>
         <p class="mt-2.5 flex flex-wrap gap-x-5 text-[14px]">
           <span>
-            Unrealized <b class={toneOf(Math.round(profit))}>{inFull(profit)}</b> (
+            Unrealized <b class={toneOf(Math.round(profit))}>{signed(profit)}</b> (
             <Percent change={percent} />)
           </span>
           <span>
-            Realized <b class={toneOf(Math.round(state.stockRealized))}>{inFull(state.stockRealized)}</b>
+            Realized <b class={toneOf(Math.round(state.stockRealized))}>{signed(state.stockRealized)}</b>
           </span>
         </p>
       </section>
@@ -85,10 +91,8 @@ function Held({ position: { stock, shares, avgCost, worth, profit } }: { positio
         </span>
       </span>
       <span class="text-end">
-        <b class="block">${formatCompact(Math.round(worth))}</b>
-        <b class={`text-[13px] ${toneOf(Math.round(profit))}`}>
-          {withPlus(Math.round(profit), formatCompact)}
-        </b>
+        <b class="block">{formatMoney(Math.round(worth))}</b>
+        <b class={`text-[13px] ${toneOf(Math.round(profit))}`}>{withSign(Math.round(profit))}</b>
       </span>
     </button>
   );

@@ -1,5 +1,5 @@
 import { pay, receive } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, moneyChange } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { StockHolding } from '../../core/record/business';
@@ -7,7 +7,6 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { withPlus } from '../finance/gain';
 import { STOCKS, type Stock } from './stocks.data';
 
 export const priceOf = ({ id, base }: Stock): number => state.stocks.prices[id] ?? base;
@@ -116,6 +115,5 @@ function hold({ id }: Stock, holding: StockHolding): void {
   state.stockHoldings = holding.shares > 0 ? { ...state.stockHoldings, [id]: holding } : others;
 }
 
-/** "+$1.2K" or "$-80". */
-export const signed = (amount: number): string =>
-  withPlus(Math.round(amount), (dollars) => `$${formatCompact(dollars)}`);
+/** "+$1.2K" or "-$80". */
+export const signed = (amount: number): string => moneyChange(Math.round(amount));

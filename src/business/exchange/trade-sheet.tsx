@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { AmountField } from '../../ui/amount-field';
@@ -92,10 +92,10 @@ function TradeSheet({ stock, first }: { stock: Stock; first: Trade }) {
       </div>
       <p class="mb-3 flex justify-between">
         <span class="small">Est. {trade === 'buy' ? 'cost' : 'proceeds'}</span>
-        <b>${formatCompact(worth)}</b>
+        <b>{formatMoney(worth)}</b>
       </p>
       <MainButton onClick={settle}>{trade === 'buy' ? `BUY ${stock.id}` : `SELL ${stock.id}`}</MainButton>
-      <p class="small mt-2 text-center">{`Cash: $${formatCompact(Math.floor(state.cash))}`}</p>
+      <p class="small mt-2 text-center">{`Cash: ${formatMoney(state.cash)}`}</p>
     </div>
   );
 }

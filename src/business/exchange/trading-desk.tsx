@@ -1,9 +1,9 @@
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { state } from '../../core/state';
 import { FigureTile } from '../../ui/figure-tile';
 import { PlainButton } from '../../ui/plain-button';
 import { SectionTitle } from '../../ui/section-title';
-import { toneOf, withPlus } from '../finance/gain';
+import { toneOf } from '../finance/gain';
 import { Trend } from '../finance/trend';
 import { Percent } from './percent';
 import { type Position, positions, priceText, sharesWorth, signed, unrealised } from './shares';
@@ -35,7 +35,7 @@ export function TradingDesk() {
         />
       </section>
       <div class="mt-3 grid grid-cols-3 gap-2">
-        <FigureTile label="Holdings" figure={`$${formatCompact(Math.round(sharesWorth()))}`} />
+        <FigureTile label="Holdings" figure={formatMoney(Math.round(sharesWorth()))} />
         <FigureTile
           label="Unrealized"
           figure={signed(profit)}
@@ -74,9 +74,9 @@ function Card({ position: { stock, shares, avgCost, worth, profit } }: { positio
           </span>
         </p>
         <p class="shrink-0 text-end">
-          <b class="block">${formatCompact(Math.round(worth))}</b>
+          <b class="block">{formatMoney(Math.round(worth))}</b>
           <span class={`text-[13px] ${toneOf(Math.round(profit))}`}>
-            {withPlus(Math.round(profit), formatCompact)} (
+            {withSign(Math.round(profit))} (
             <Percent change={cost > 0 ? (100 * profit) / cost : 0} />)
           </span>
         </p>

@@ -153,7 +153,7 @@ function Statement() {
         {formatMoney(earned.gross)}
       </Line>
       <Line name="Last Week Gross">{formatMoney(gross)}</Line>
-      <Line name={`Tax (${rate}% rate)`}>-{formatMoney(tax)}</Line>
+      <Line name={`Tax (${rate}% rate)`}>{formatMoney(-tax)}</Line>
       <Line name="Net (Last Week)" isTotal tone={net < 0 ? 'text-down' : 'text-up'}>
         {formatMoney(net)}
       </Line>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, moneyChange } from '../../core/format';
 import { orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -24,7 +24,7 @@ import {
   tourIncome,
   weeklyIncome,
 } from './figures';
-import { toneOf, withPlus } from './gain';
+import { toneOf } from './gain';
 import { MoneyCurve } from './money-curve';
 import { NewestEntries } from './newest-entries';
 
@@ -72,11 +72,7 @@ export function FinanceView() {
         <Assets />
 
         <SectionTitle title="Recent transactions" />
-        <NewestEntries
-          most={NEWEST}
-          empty="No transactions yet."
-          write={(change) => withPlus(change, formatMoney)}
-        />
+        <NewestEntries most={NEWEST} empty="No transactions yet." write={moneyChange} />
       </Below>
     </Page>
   );
@@ -102,7 +98,7 @@ function ThisWeek() {
           </Figure>
         </div>
         <p class="small text-right">
-          <b class={`block text-[15px] ${toneOf(now - before)}`}>{withPlus(now - before, formatMoney)}</b>
+          <b class={`block text-[15px] ${toneOf(now - before)}`}>{moneyChange(now - before)}</b>
           vs last week
         </p>
       </div>
@@ -128,7 +124,7 @@ function ThisWeek() {
         heights={weeks.map((value) => Math.max(4, (80 * value) / peak) / 88)}
         colour={now >= before ? 'var(--color-up)' : 'var(--color-down)'}
         marked={weeks.length - 1}
-        mark={`$${formatCompact(now)}`}
+        mark={formatMoney(now)}
       />
     </section>
   );

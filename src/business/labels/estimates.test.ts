@@ -17,6 +17,6 @@ it('counts all streams of a song as those of one week while it is new', () => {
 it('rounds a fifth of merch and of the tour down, each and together', () => {
   const merch = [{ revenue: 1_000 }, { revenue: 3 }] as never;
   useCareer(career({ merch }));
-  state.tour.earnings = 502;
+  Object.assign(state.tour, { active: true, earnings: 502 });
   expect(estimate360()).toEqual({ merch: 200, tour: 100, total: 301 });
 });

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../common/price';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -18,7 +18,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
-import { toneOf, withPlus } from '../finance/gain';
+import { toneOf } from '../finance/gain';
 import { Trend } from '../finance/trend';
 import { businessKind } from './business-kinds.data';
 import { TONES } from './risk-word';
@@ -60,11 +60,11 @@ export function BusinessView({ id }: { id: number }) {
       <div class="mt-2 grid grid-cols-3 gap-2">
         <FigureTile
           label="Last Week"
-          figure={withPlus(weeklyChange, formatCompact)}
+          figure={withSign(weeklyChange)}
           tone={toneOf(weeklyChange)}
           toneOfZero="text-up"
         />
-        <FigureTile label="Lifetime" figure={`$${formatCompact(lifetimeProfit)}`} />
+        <FigureTile label="Lifetime" figure={formatMoney(lifetimeProfit)} />
         <FigureTile label="Risk" figure={risk} tone={TONES[risk]} />
       </div>
       <SectionTitle title="How this earns" />

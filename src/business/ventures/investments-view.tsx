@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { checkPrice } from '../../common/price';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
@@ -19,7 +19,7 @@ import { Percent } from '../exchange/percent';
 import { changeOf, pricesOf } from '../exchange/shares';
 import { STOCKS } from '../exchange/stocks.data';
 import { TradingDesk } from '../exchange/trading-desk';
-import { toneOf, withPlus } from '../finance/gain';
+import { toneOf } from '../finance/gain';
 import { Trend } from '../finance/trend';
 import { BUSINESS_TYPES, type BusinessKind, businessKind } from './business-kinds.data';
 import { RiskWord } from './risk-word';
@@ -122,7 +122,7 @@ function Asset({ business }: { business: Business }) {
         <span class="small">Bal: {formatMoney(balance)}</span>
       </span>
       <span class="text-end">
-        <b class={`block ${toneOf(weeklyChange)}`}>{withPlus(weeklyChange, formatCompact)}</b>
+        <b class={`block ${toneOf(weeklyChange)}`}>{withSign(weeklyChange)}</b>
         <span class="small">Last Week</span>
       </span>
     </button>

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
@@ -19,7 +19,7 @@ function RecordCard({ record, value }: { record: WorldRecord; value: number }) {
   const { title, desc, holder, target, unit } = record;
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
-    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit}`;
+    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit}`;
   return (
     <li class={`${css.record} ${isBroken ? css.broken : ''}`}>
       <div class="flex items-center gap-3.5">

@@ -115,7 +115,7 @@ test('what is told of a life', () => {
   expect([countText(2.5e12), moneyText(2.5e12), moneyText(-1_234_567)]).toEqual([
     '2500.0B',
     '$2500.00B',
-    '$-1,234,567',
+    '-$1.2M',
   ]);
   expect(epitaph('Ida', 7)).toBe('The world was louder with Ida in it.');
 });

@@ -1,5 +1,5 @@
 import { AGE_YEAR } from '../../core/calendar';
-import { formatNumber } from '../../core/format';
+import { formatNumber, withMinus } from '../../core/format';
 import type { PastLife } from './past-life';
 
 /** How a life is judged. These figures are written in their own way, rounded to the nearest. */
@@ -13,12 +13,12 @@ export function countText(value: number): string {
   return formatNumber(value);
 }
 
-export function moneyText(value: number): string {
-  if (value >= 1e9) return `$${(value / 1e9).toFixed(2)}B`;
-  if (value >= 1e6) return `$${(value / 1e6).toFixed(1)}M`;
-  if (value >= 1_000) return `$${nearest(value / 1_000)}K`;
-  return `$${formatNumber(nearest(value))}`;
-}
+export const moneyText = (value: number): string =>
+  withMinus(value, (size) => {
+    if (size >= 1e9) return `$${(size / 1e9).toFixed(2)}B`;
+    if (size >= 1e6) return `$${(size / 1e6).toFixed(1)}M`;
+    return size >= 1_000 ? `$${nearest(size / 1_000)}K` : `$${nearest(size)}`;
+  });
 
 /** From below 0, for those who died in debt, to 1000. */
 export function legacyScore({ fans, totalStreams, netWorth, buzz, songsCount }: PastLife): number {

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -39,7 +39,7 @@ export function Preparation({ event }: { event: EventType }) {
           <dl class={css.facts}>
             <div>
               <dt>Entry Fee</dt>
-              <dd>${formatCompact(event.cost)}</dd>
+              <dd>{formatMoney(event.cost)}</dd>
             </div>
             <div>
               <dt>Buzz Reward</dt>
@@ -99,7 +99,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
         <span class="small">{line}</span>
       </span>
       <span class="shrink-0 text-end">
-        <b class={`block ${isTooDear ? 'text-down' : ''}`}>-${formatCompact(price.cash)}</b>
+        <b class={`block ${isTooDear ? 'text-down' : ''}`}>{formatMoney(-price.cash)}</b>
         <span class="small">{buzz}</span>
       </span>
     </button>

@@ -1,5 +1,5 @@
 import { whyNotPay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { FactList } from '../../ui/fact-list';
@@ -74,9 +74,9 @@ export function Planner({ party }: { party: Party }) {
         <div class="mt-5">
           <FactList
             facts={[
-              ['Venue Fee', `$${formatCompact(venue.cost)}`],
-              ['Extras', `$${formatCompact(extrasCost(party))}`],
-              ['Total', `$${formatCompact(partyPrice(party).cash)}`],
+              ['Venue Fee', formatMoney(venue.cost)],
+              ['Extras', formatMoney(extrasCost(party))],
+              ['Total', formatMoney(partyPrice(party).cash)],
             ]}
           />
         </div>
@@ -103,7 +103,7 @@ function AddOn({ extra: { name, line, cost, tag }, isOn, onClick }: AddOnProps) 
         <span class="small">{line}</span>
       </span>
       <span class="shrink-0 text-end">
-        <b class="block">${formatCompact(cost)}</b>
+        <b class="block">{formatMoney(cost)}</b>
         <span class="small">{tag}</span>
       </span>
     </button>
@@ -116,7 +116,7 @@ function Bill({ party }: { party: Party }) {
     <footer class={css.bill}>
       <p class="mb-3 flex items-baseline justify-between">
         <span class="small">Budget</span>
-        <b class="figure text-[21px]">${formatCompact(price.cash)}</b>
+        <b class="figure text-[21px]">{formatMoney(price.cash)}</b>
       </p>
       <MainButton onClick={executeHostedEvent} obstacle={whyNotPay(price)}>
         Send Invites
@@ -133,7 +133,7 @@ export function PartyResult({ party, buzz, fans, door }: Result) {
   const tiles = [
     ['Buzz', `+${formatCompact(buzz)}`],
     ['Fans', `+${formatCompact(fans)}`],
-    ['Spent', `-$${formatCompact(partyPrice(party).cash)}`],
+    ['Spent', formatMoney(-partyPrice(party).cash)],
     ...(door > 0 ? [['At the door', `+$${formatCompact(door)}`]] : []),
   ] as const;
   return (

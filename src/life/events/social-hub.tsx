@@ -1,5 +1,5 @@
 import { inOneLine } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { Refusal } from '../../core/refusal';
@@ -100,7 +100,7 @@ function choose(venue: Venue): void {
   if (state.cash < venue.cost) {
     throw new Refusal(
       'Insufficient Funds',
-      `Need $${formatCompact(venue.cost)} — You have $${formatCompact(state.cash)}`,
+      `Need ${formatMoney(venue.cost)} — You have ${formatMoney(state.cash)}`,
     );
   }
   openHostingPlanner(venue);
@@ -127,7 +127,7 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
           </span>
         </span>
         <span class="shrink-0 text-end">
-          <b class={`block text-[17px] ${state.cash < cost ? 'text-down' : ''}`}>${formatCompact(cost)}</b>
+          <b class={`block text-[17px] ${state.cash < cost ? 'text-down' : ''}`}>{formatMoney(cost)}</b>
           <span class="text-small">{isOpen ? 'Tap to plan' : hasSlot ? 'Need funds' : 'Year limit'}</span>
         </span>
       </span>
@@ -175,7 +175,7 @@ function Invites() {
                 </span>
                 {event && (
                   <span class="mt-2 flex flex-wrap gap-1.5" style={{ '--accent': accent }}>
-                    <span class={css.chip}>${formatCompact(event.cost)}</span>
+                    <span class={css.chip}>{formatMoney(event.cost)}</span>
                     <span class={css.chip}>+{event.rewards.buzz} Buzz</span>
                   </span>
                 )}

@@ -1,5 +1,5 @@
 import { whole } from '../../core/chance';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
@@ -92,7 +92,7 @@ function Inmate({ jail }: { jail: Jail }) {
       </div>
       <dl class="mt-3 grid grid-cols-2 gap-2">
         <Tile label="Time Left" value={`${sentence} Wks`} />
-        <Tile label="Bail Amount" value={`$${formatCompact(bail)}`} />
+        <Tile label="Bail Amount" value={formatMoney(bail)} />
       </dl>
       <div class="mt-3 grid grid-cols-2 gap-4">
         <Bar

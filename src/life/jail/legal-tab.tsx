@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -37,7 +37,7 @@ export function LegalTab({ jail }: { jail: Jail }) {
             <b class="block text-[16px]">{lawyer.name}</b>
             <span class="small">{lawyer.desc}</span>
           </span>
-          <b class="shrink-0">{lawyer.cost > 0 ? `$${formatCompact(lawyer.cost)}` : 'FREE'}</b>
+          <b class="shrink-0">{lawyer.cost > 0 ? formatMoney(lawyer.cost) : 'FREE'}</b>
         </button>
       ))}
       <h2 class="title mt-4 text-[18px]">Appeals Process</h2>

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { sentence } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
@@ -27,7 +27,7 @@ export function RaidCard() {
         <Way
           name="Bribe Cops"
           icon="money-bill-wave"
-          line={`-$${formatCompact(bribe)}`}
+          line={formatMoney(-bribe)}
           onClick={attemptBribePolice}
         />
         <Way name="Surrender (Go to Jail)" icon="handcuffs" isLast onClick={surrenderToPolice} />

@@ -1,5 +1,5 @@
 import { whyNotPay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
@@ -11,7 +11,7 @@ export function ShopTab({ jail }: { jail: Jail }) {
     <>
       <div class="flex items-baseline justify-between gap-x-3 large-text:flex-wrap">
         <h2 class="title text-[18px]">Contraband Market</h2>
-        <b class={state.cash < 0 ? 'text-down' : 'text-up'}>${formatCompact(state.cash)}</b>
+        <b class={state.cash < 0 ? 'text-down' : 'text-up'}>{formatMoney(state.cash)}</b>
       </div>
       {CONTRABAND.filter((item) => isOffered(item, jail)).map((item) => {
         const obstacle = whyNotPay(priceOf(item));

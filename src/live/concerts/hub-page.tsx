@@ -1,5 +1,5 @@
 import { canPay } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { count } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { PastEvent } from '../../core/record/stage';
@@ -65,7 +65,7 @@ function Banner({ shows }: { shows: readonly PastEvent[] }) {
       {shows.length > 0 && (
         <div class="mt-4 grid grid-cols-3 gap-2">
           <FigureTile label="Shows" figure={shows.length} />
-          <FigureTile label="Earned" figure={`$${formatCompact(earned)}`} />
+          <FigureTile label="Earned" figure={formatMoney(earned)} />
           <FigureTile label={inSense('Sold Out', 'a show')} figure={soldOut} />
         </div>
       )}
@@ -115,8 +115,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
       </span>
       <span class={css.facts}>
         <Fact label="Capacity" figure={formatCompact(cap)} />
-        <Fact label="Booking" figure={`$${formatCompact(cost)}`} />
-        <Fact label="Est. Earn" figure={`$${formatCompact(estimateAt(venue))}`} />
+        <Fact label="Booking" figure={formatMoney(cost)} />
+        <Fact label="Est. Earn" figure={formatMoney(estimateAt(venue))} />
       </span>
     </button>
   );

@@ -1,5 +1,5 @@
 import { inFull } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import type { Song } from '../../core/record/song';
 import { whyNot } from '../../core/refusal';
 import { releasedSongs } from '../../core/released-songs';
@@ -34,7 +34,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
           <img src={img} alt="" />
           <p>
             <span class="label">Booking Fee</span>
-            <b class="figure">${formatCompact(cost)}</b>
+            <b class="figure">{formatMoney(cost)}</b>
           </p>
         </div>
         <div class="mt-2 grid grid-cols-3 gap-2">

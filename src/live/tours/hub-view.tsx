@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { count, orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { isPlayed } from '../../core/record/tour-stop';
@@ -49,7 +49,7 @@ function Figures() {
     <div class="grid grid-cols-3 gap-2 pt-5">
       <FigureTile label="Completed shows" figure={shows} />
       <FigureTile label="Live reputation" figure={`${formatCompact(liveReputation)} / 100`} />
-      <FigureTile label="Recorded tour net" figure={`$${formatCompact(net)}`} />
+      <FigureTile label="Recorded tour net" figure={formatMoney(net)} />
     </div>
   );
 }
@@ -87,7 +87,7 @@ function Archive() {
             <SheetRow
               key={place}
               value={<bdi>{tour.name}</bdi>}
-              line={`${counted(count(tour.cities), 'date')} · $${formatCompact(orZero(tour.earnings))} saved net`}
+              line={`${counted(count(tour.cities), 'date')} · ${formatMoney(orZero(tour.earnings))} saved net`}
               chevron
               onClick={() => openPastTour(tour)}
             />

@@ -117,7 +117,7 @@ function Candidate({ artist }: { artist: JointCandidate }) {
         </span>
       </RowText>
       <span class="row-end">
-        <span class={`block ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>${formatCompact(price)}</span>
+        <span class={`block ${canPay(jointFee(artist)) ? '' : 'text-ink-3'}`}>{formatMoney(price)}</span>
       </span>
     </div>
   );

@@ -1,6 +1,6 @@
 import { likely } from '../../common/likely';
 import { inDollars } from '../../common/price';
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
@@ -105,7 +105,7 @@ const FilmOffer = ({ album }: OfAlbum) => (
     accept="Create Movie"
     onAccept={() => open('confirmAlbumMovie', { id: album.id })}
     facts={[
-      { name: 'Production Cost', value: `-$${formatCompact(FILM.cash)}` },
+      { name: 'Production Cost', value: formatMoney(-FILM.cash) },
       { name: 'Energy Used', value: '-20 NRG' },
       { name: 'Buzz Boost', value: `+${likely(() => filmGains(album).buzz, Number)} Buzz` },
       { name: 'VidTube Upload', value: 'Auto-posted' },

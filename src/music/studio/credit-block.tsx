@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { removeCredit } from './pickers/choices';
@@ -27,7 +27,7 @@ export function CreditBlock({ made, kind }: { made: Session; kind: CreditKind })
             <span dir="auto" class="min-w-0 truncate font-[620] text-[13px]">
               {textOrName(name)}
             </span>
-            {cost > 0 && <span class="small">${formatCompact(cost)}</span>}
+            {cost > 0 && <span class="small">{formatMoney(cost)}</span>}
             <RemoveButton name={name} onClick={() => removeCredit(kind, id)} />
           </li>
         ))}

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { Avatar } from '../../ui/avatar';
 import { SectionTitle } from '../../ui/section-title';
@@ -66,7 +66,7 @@ function GuestBlock({ made }: { made: Session }) {
                 <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
               </p>
             </div>
-            <span class="font-[640] text-[13px]">{price > 0 ? `-$${formatCompact(price)}` : 'FREE'}</span>
+            <span class="font-[640] text-[13px]">{price > 0 ? formatMoney(-price) : 'FREE'}</span>
             <RemoveButton name={name} onClick={() => changeSession({ collabs: without(place) })} />
           </li>
         ))}

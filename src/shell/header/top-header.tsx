@@ -1,6 +1,6 @@
 import { monthAndYear, weekOfMonth } from '../../core/calendar';
 import { energyShare, energyText } from '../../core/energy';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -28,10 +28,10 @@ export function TopHeader({ isCovered }: { isCovered: boolean }) {
         {/* The net worth wraps to a hidden line if there is no room for it beside the cash. */}
         <p class="flex h-[1.1em] flex-wrap items-baseline gap-x-1.5 gap-y-4 overflow-hidden text-[22px] leading-[1.1]">
           <span class="figure">
-            $<span id="cash-display">{formatCompact(state.cash)}</span>
+            <Dollars id="cash-display" of={state.cash} />
           </span>
           <span class="small">
-            $<span id="net-worth-display">{formatMoney(state.netWorth).replace('$', '')}</span> net
+            <Dollars id="net-worth-display" of={state.netWorth} /> net
           </span>
         </p>
         <p
@@ -87,5 +87,15 @@ function WeekDots({ week }: { week: number }) {
         <i key={dot} class={`h-[3px] w-3 rounded-full ${dot === week ? 'bg-violet' : 'bg-track'}`} />
       ))}
     </span>
+  );
+}
+
+/** An amount whose digits stand in an element of their own. */
+function Dollars({ id, of }: { id: string; of: number }) {
+  const [sign, digits] = formatMoney(of).split('$');
+  return (
+    <>
+      {sign}$<span id={id}>{digits}</span>
+    </>
   );
 }

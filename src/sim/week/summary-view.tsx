@@ -50,7 +50,7 @@ function Header({ summary: { week, date, netWorth } }: { summary: WeekSummary })
           {monthInFull(date)}
         </p>
         <p class="small text-ink-3">
-          Net Worth <b id="summary-networth">${formatCompact(netWorth)}</b>
+          Net Worth <b id="summary-networth">{formatMoney(netWorth)}</b>
         </p>
       </div>
     </header>
@@ -72,7 +72,7 @@ function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
             </>
           }
         >
-          {`$${formatCompact(revenue)}`}
+          {formatMoney(revenue)}
         </Figure>
       </p>
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">

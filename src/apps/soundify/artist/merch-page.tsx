@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -68,7 +68,7 @@ export function MerchPage() {
             </Growing>
           </div>
           <p class="flex justify-between px-edge pt-6 text-ink-2">
-            Total Merch Revenue <b class="text-ink">${formatCompact(revenue)}</b>
+            Total Merch Revenue <b class="text-ink">{formatMoney(revenue)}</b>
           </p>
         </>
       )}

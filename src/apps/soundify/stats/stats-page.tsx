@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { whole } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
@@ -39,7 +39,7 @@ export function StatsPage() {
           <Card label="In 7 days" figure={`+${formatCompact(stats.newSubscribers)}`} />
         </div>
         <h2 class={css.heading}>Revenue</h2>
-        <Card label={`Revenue for ${state.date.getFullYear()}`} figure={`$${formatCompact(stats.revenue)}`} />
+        <Card label={`Revenue for ${state.date.getFullYear()}`} figure={formatMoney(stats.revenue)} />
       </div>
     </>
   );

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { live } from '../../../core/live';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -45,12 +45,7 @@ export function AnalyticsPage() {
 const Charts = () => (
   <div class="grid gap-2">
     <WeeklyViews />
-    <WeekBars
-      title="Weekly Revenue"
-      points={weeklyGains('revenue')}
-      colour="#f5b83d"
-      write={(dollars) => `$${formatCompact(dollars)}`}
-    />
+    <WeekBars title="Weekly Revenue" points={weeklyGains('revenue')} colour="#f5b83d" write={formatMoney} />
     <WeekBars
       title="Subscriber Growth"
       points={weeklySubscribers()}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { subscribersShown } from '../../../common/video-channel';
-import { formatCompact, moneyChange } from '../../../core/format';
+import { formatCompact, formatMoney, moneyChange } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Change } from '../../../ui/change';
 import { Figure } from '../../../ui/figure';
@@ -13,7 +13,6 @@ import { WeekBars } from './week-bars';
 export function Overview() {
   const { views, videos, revenue, monetized, average, hours } = channelFigures();
   const lastWeek = (of: 'views' | 'revenue') => weeklyGains(of).at(-1)?.value ?? 0;
-  const dollars = (amount: number) => `$${formatCompact(amount)}`;
   return (
     <>
       <div class="grid grid-cols-2 gap-2">
@@ -23,7 +22,7 @@ export function Overview() {
         <Tile icon="users" colour="#4ade80" label="Subscribers" figure={formatCompact(subscribersShown())}>
           {ofFans()}
         </Tile>
-        <Tile icon="dollar-sign" colour="#f5b83d" label="Est. Revenue" figure={dollars(revenue)}>
+        <Tile icon="dollar-sign" colour="#f5b83d" label="Est. Revenue" figure={formatMoney(revenue)}>
           <Change by={lastWeek('revenue')} format={moneyChange} /> last week
         </Tile>
         <Tile icon="video" colour="#60a5fa" label="Videos" figure={String(videos)}>

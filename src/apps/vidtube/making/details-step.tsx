@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { formatVideoDuration } from '../../../data/video-formats';
 import { inLanguage, inSense } from '../../../i18n/in-language';
 import { chooseCover } from '../../../shell/making/choose-cover';
@@ -18,7 +18,7 @@ const QUALITIES = [
 ] as const;
 
 const DIRECTORS = Object.entries(VIDEO_DIRECTOR_TIERS).map(
-  ([tier, { label, cost }]) => [tier, `${label} · ${cost ? `$${formatCompact(cost)}` : 'Free'}`] as const,
+  ([tier, { label, cost }]) => [tier, `${label} · ${cost ? formatMoney(cost) : 'Free'}`] as const,
 );
 
 /** Step 2. The thumbnail is drawn again with every choice, so the player sees what it changes. */

@@ -122,7 +122,7 @@ function Sums({ video }: Pick<StepProps, 'video'>) {
       <div class="mt-5 grid grid-cols-2 gap-2.5">
         <FactTile
           label="Total Required Budget"
-          figure={cash ? `$${formatCompact(cash)}` : 'FREE'}
+          figure={cash ? formatMoney(cash) : 'FREE'}
           note={sentence`You have ${formatMoney(state.cash)}`}
           tone={cash > state.cash ? 'down' : undefined}
         />

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -140,7 +140,7 @@ function CareerInfo() {
           ['❤️ Fans', formatCompact(fans)],
           ['🔥 Buzz', formatCompact(buzz)],
           ['🎧 Monthly Listeners', formatCompact(listeners)],
-          ['💵 Net Worth', `$${formatCompact(netWorth)}`],
+          ['💵 Net Worth', formatMoney(netWorth)],
           ['🏷 Label', labelName],
           ['📅 Career Week', sentence`Week ${week || 1}`],
         ]}

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { capitalised, formatCompact, formatNumber } from '../../../core/format';
+import { capitalised, formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
@@ -237,7 +237,7 @@ export const About = ({ site: { record, labelName } }: { site: Site }) => (
           ['Genre', state.genre || '—'],
           ['Week', `Wk ${state.week || 1}`],
           ['Label', labelName],
-          ['Net Worth', `$${formatCompact(state.netWorth)}`],
+          ['Net Worth', formatMoney(state.netWorth)],
         ].map(([name, value]) => (
           <div key={name}>
             <dt class={css.faint}>{name}</dt>

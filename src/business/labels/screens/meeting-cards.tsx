@@ -1,6 +1,6 @@
 import { whyNotPay } from '../../../common/price';
 import { quoted } from '../../../common/quoted';
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -126,7 +126,7 @@ export function RejectionOptions({ id }: { id: number }) {
             value="Revise and Resubmit"
             line="Pay to re-record and re-polish. Track quality improves and goes back to review."
             obstacle={whyNotPay(price)}
-            trailing={`$${formatCompact(price.cash)}`}
+            trailing={formatMoney(price.cash)}
             onClick={() => {
               reviseForAnr(id);
               closeModal();

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'preact';
-import { formatCompact, formatNumber } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
@@ -56,7 +56,7 @@ function Piece({ item }: { item: MerchItem }) {
   const left = made ? stock / made : 0;
   const figures = [
     [`$${formatNumber(price)}`, 'Price'],
-    [`$${formatCompact(revenue)}`, 'Earned'],
+    [formatMoney(revenue), 'Earned'],
     [formatNumber(Math.max(0, made - stock)), 'Sold'],
   ] as const;
   return (

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { projectWith } from '../../../music/catalog/find';
 import type { EditionKind } from '../../../music/editions/edition';
 import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
@@ -36,7 +36,7 @@ function EditionTool({ kind, id }: { kind: EditionKind; id: number }) {
       <p class="mx-auto mt-2.5 max-w-[300px] text-balance text-ink-2">{text}</p>
       <dl class="mt-4 mb-3 flex items-baseline justify-between rounded-tile bg-riser px-3.5 py-3">
         <dt class="small">Setup cost</dt>
-        <dd class="figure text-[17px]">${formatCompact(extensionPrice(kind).cash ?? 0)}</dd>
+        <dd class="figure text-[17px]">{formatMoney(extensionPrice(kind).cash ?? 0)}</dd>
       </dl>
       <MainButton onClick={create}>{button}</MainButton>
     </div>

@@ -26,7 +26,7 @@ import {
 import { reviewFor } from '../results';
 import { maySequel, seriesOf } from '../series';
 import css from './cinema.module.css';
-import { inCompact, isLead, Marquee, Reception, score } from './pieces';
+import { isLead, Marquee, Reception, score } from './pieces';
 import { type Pages, way } from './way';
 
 export function FilmPage({ id }: Pages['film']) {
@@ -56,10 +56,10 @@ export function FilmPage({ id }: Pages['film']) {
         <SectionTitle title="Worldwide Breakdown" />
         <FactList
           facts={[
-            ['Domestic', inCompact(film.domesticBoxOffice)],
-            ['International', inCompact(film.internationalBoxOffice)],
-            ['Production budget', inCompact(film.budget)],
-            ['Marketing budget', inCompact(film.marketingBudget ?? 0)],
+            ['Domestic', formatMoney(film.domesticBoxOffice)],
+            ['International', formatMoney(film.internationalBoxOffice)],
+            ['Production budget', formatMoney(film.budget)],
+            ['Marketing budget', formatMoney(film.marketingBudget ?? 0)],
           ]}
         />
         <SectionTitle title="Creative Scores" />

@@ -1,5 +1,5 @@
 import { inOneLine } from '../../../common/price';
-import { capitalised } from '../../../core/format';
+import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { state } from '../../../core/state';
@@ -13,7 +13,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { generateOffers, offerChance } from '../offers';
 import { weeksOnSet } from '../shoot';
 import css from './cinema.module.css';
-import { FilmRow, inCompact, OfferRow, Row, resultOf, shareFilmed } from './pieces';
+import { FilmRow, OfferRow, Row, resultOf, shareFilmed } from './pieces';
 import { FilmPoster } from './poster';
 import { way } from './way';
 
@@ -112,7 +112,7 @@ function TopRated() {
             key={film.id}
             film={film}
             kicker={film.genre || 'Film'}
-            line={`${Math.round(film.criticScore)}/100 critics · ${inCompact(film.boxOffice)} box office`}
+            line={`${Math.round(film.criticScore)}/100 critics · ${formatMoney(film.boxOffice)} box office`}
           />
         ))}
       </Row>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatCompact } from '../../../core/format';
+import { formatMoney, moneyChange } from '../../../core/format';
 import { within } from '../../../core/numbers';
 import type { Film, FilmProduction } from '../../../core/record/film';
 import { inSense } from '../../../i18n/in-language';
@@ -76,9 +76,6 @@ export const Row = ({ children }: { children: ComponentChildren }) => (
 export const isLead = ({ roleType }: Pick<FilmProduction, 'roleType'>): boolean =>
   roleType === 'lead' || roleType === 'musical';
 
-/** "$1.2M". */
-export const inCompact = (dollars: number): string => `$${formatCompact(dollars)}`;
-
 /** How much of a production has been filmed, in percent. */
 export const shareFilmed = ({ weeks, weeksDone }: FilmProduction): number =>
   within(0, Math.round((weeksDone / Math.max(1, weeks)) * 100), 100);
@@ -88,10 +85,10 @@ export const score = (points = 0): string => `${Math.round(points)}/100`;
 /** What a film has made, and what people think of it. */
 export const Reception = ({ film }: { film: Film }) => (
   <div class="grid grid-cols-2 gap-2">
-    <FigureTile label="Worldwide" figure={inCompact(film.boxOffice)} />
+    <FigureTile label="Worldwide" figure={formatMoney(film.boxOffice)} />
     <FigureTile
       label="Profit"
-      figure={`${film.profit < 0 ? '-' : '+'}${inCompact(Math.abs(film.profit))}`}
+      figure={moneyChange(film.profit)}
       tone={film.profit < 0 ? 'text-down' : 'text-up'}
     />
     <FigureTile label="Critics" figure={score(film.criticScore)} />

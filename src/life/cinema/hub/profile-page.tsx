@@ -1,3 +1,4 @@
+import { formatMoney } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -7,7 +8,7 @@ import { FigureTile } from '../../../ui/figure-tile';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
-import { FilmRow, inCompact, Row, score } from './pieces';
+import { FilmRow, Row, score } from './pieces';
 
 export function ProfilePage() {
   const { movies, name, avatar, actingSkill, cinemaCareer } = state;
@@ -27,7 +28,7 @@ export function ProfilePage() {
         <div class="grid grid-cols-3 gap-2">
           <FigureTile label="Acting" figure={Math.round(actingSkill)} />
           <FigureTile label="Films" figure={movies.length} />
-          <FigureTile label="Box Office" figure={inCompact(sumOf(movies, ({ boxOffice }) => boxOffice))} />
+          <FigureTile label="Box Office" figure={formatMoney(sumOf(movies, ({ boxOffice }) => boxOffice))} />
         </div>
         <SectionTitle title="Awards" />
         <SheetRow
@@ -48,7 +49,7 @@ export function ProfilePage() {
               key={film.id}
               film={film}
               kicker={film.role || film.roleName || 'Screen credit'}
-              line={[film.year || '', inCompact(film.boxOffice), `${film.criticScore}/100`]
+              line={[film.year || '', formatMoney(film.boxOffice), `${film.criticScore}/100`]
                 .filter(Boolean)
                 .join(' · ')}
             />

@@ -18,7 +18,7 @@ import { productionConflicts } from '../calendar';
 import { acceptCinemaContract, isOpen, PACKAGES, type Package, productionFor } from '../contract';
 import { offerChance, offerWith } from '../offers';
 import type { CastingOffer } from '../record';
-import { inCompact, Marquee, resultOf } from './pieces';
+import { Marquee, resultOf } from './pieces';
 import { SoundtrackField } from './soundtrack';
 import { type Pages, way } from './way';
 
@@ -65,7 +65,7 @@ function Audition({ offer, onRejected }: AuditionProps) {
         <SectionTitle title="Production Details" />
         <div class="grid grid-cols-2 gap-2">
           <FigureTile label={inSense('Script', 'of a film')} figure={`${offer.scriptQuality}/100`} />
-          <FigureTile label="Budget" figure={inCompact(offer.budget)} />
+          <FigureTile label="Budget" figure={formatMoney(offer.budget)} />
           <FigureTile label="Schedule" figure={`${weeks} weeks`} />
           <FigureTile label={inSense('Distribution', 'of a film')} figure={capitalised(offer.distribution)} />
         </div>

@@ -1,8 +1,9 @@
+import { formatMoney } from '../../../core/format';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { cinemaDevelopSequel, filmWith } from '../after-release';
 import { filmsOf } from '../series';
-import { FilmRow, inCompact, isLead, Marquee, Row } from './pieces';
+import { FilmRow, isLead, Marquee, Row } from './pieces';
 import { type Pages, way } from './way';
 
 /** All films of a series. */
@@ -26,7 +27,7 @@ export function SeriesPage({ id }: Pages['series']) {
               kicker={[`Entry ${film.sequelNumber ?? place + 1}`, film.year || '']
                 .filter(Boolean)
                 .join(' · ')}
-              line={inCompact(film.boxOffice)}
+              line={formatMoney(film.boxOffice)}
             />
           ))}
         </Row>

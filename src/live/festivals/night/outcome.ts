@@ -1,5 +1,5 @@
 import { uniform } from '../../../core/chance';
-import { formatCompact, withSign } from '../../../core/format';
+import { withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
@@ -100,11 +100,7 @@ export function fesNightFinish(): void {
   talkAboutNight(festival, tier.id);
   state.fes.night = null;
   updateUI();
-  showToast(
-    tier.label,
-    `${festival.short} · ${withSign(fans, formatCompact)} fans`,
-    isFlop(tier) ? 'error' : 'success',
-  );
+  showToast(tier.label, `${festival.short} · ${signed(fans)} fans`, isFlop(tier) ? 'error' : 'success');
   open('fesOpenDetail', { id: fid });
 }
 
@@ -119,3 +115,6 @@ function heardTonight(night: FestivalNight): Song[] {
     .sort((one, other) => other.streams - one.streams)
     .slice(0, MOST_HEARD);
 }
+
+/** "+8.1K" or "−120", with the long minus of the festivals. */
+export const signed = (amount: number): string => withSign(amount).replace('-', '−');

@@ -1,9 +1,8 @@
-import { withSign } from '../../../core/format';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import type { NightHere } from './night';
 import css from './night.module.css';
-import { fesNightFinish, fesNightTier, isFlop, rewardsOf } from './outcome';
+import { fesNightFinish, fesNightTier, isFlop, rewardsOf, signed } from './outcome';
 import { GoButton, NightFrame, Worth } from './pieces';
 
 export function ResultBeat(here: NightHere) {
@@ -53,7 +52,7 @@ export function ResultBeat(here: NightHere) {
 const Reward = ({ label, amount }: { label: string; amount: number }) => (
   <FigureTile
     label={label}
-    figure={withSign(amount)}
+    figure={signed(amount)}
     tone={amount < 0 ? 'text-down' : 'text-up'}
     toneOfZero="text-up"
   />

@@ -1,4 +1,4 @@
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -36,7 +36,7 @@ function Archive() {
           key={place}
           value={<bdi>{tour.name}</bdi>}
           line={`${tour.year} · ${counted(count(tour.cities), 'booked date')}`}
-          trailing={`$${formatCompact(orZero(tour.earnings))}`}
+          trailing={formatMoney(orZero(tour.earnings))}
           onClick={() => openPastTour(tour)}
         />
       ))}

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
@@ -26,8 +26,8 @@ function TourComplete({ tour }: { tour: FinishedTour }) {
         {counted(schedule.filter(isPlayed).length, 'show')} performed · {formatCompact(fansGained)} new fans
       </p>
       <div class="grid grid-cols-2 gap-2">
-        <FigureTile label="Show net" figure={`$${formatCompact(earnings)}`} />
-        <FigureTile label="After prepaid setup" figure={`$${formatCompact(earnings - upfrontCost)}`} />
+        <FigureTile label="Show net" figure={formatMoney(earnings)} />
+        <FigureTile label="After prepaid setup" figure={formatMoney(earnings - upfrontCost)} />
       </div>
       <p class="small">Your ledgers are saved in the tour archive. Crew recovery: 10 weeks.</p>
       <MainButton icon="box-archive" onClick={() => open('viewTourHistory')}>

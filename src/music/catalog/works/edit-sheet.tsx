@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'preact/hooks';
 import { canPay } from '../../../common/price';
 import { searchedBy } from '../../../common/search';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
 import type { CollabEntry } from '../../../core/record/song-credits';
 import { Refusal } from '../../../core/refusal';
@@ -159,7 +159,7 @@ function Candidate({ artist, onClick }: { artist: Guest; onClick: () => void }) 
       isArtist
       title={name}
       cover={pic}
-      trailing={<span class={canPay(guestFee(artist)) ? '' : 'text-ink-3'}>${formatCompact(price)}</span>}
+      trailing={<span class={canPay(guestFee(artist)) ? '' : 'text-ink-3'}>{formatMoney(price)}</span>}
       onClick={onClick}
     />
   );

@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { inSense } from '../../../i18n/in-language';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
@@ -50,7 +50,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
                 <span class="small block">{line.filter(Boolean).join(' · ')}</span>
               </button>
               <span class="shrink-0 text-right">
-                <span class="block font-[640]">{row.cost > 0 ? `$${formatCompact(row.cost)}` : 'Free'}</span>
+                <span class="block font-[640]">{row.cost > 0 ? formatMoney(row.cost) : 'Free'}</span>
                 <span class="small">+{row.quality} Q</span>
               </span>
               {isChosen && <Icon name="check" class="text-violet-light" />}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
@@ -29,7 +29,7 @@ function FindFeature() {
             key={artist.origName}
             value={<bdi>{artist.name}</bdi>}
             line={sentence`Req: ${artist.requiredBuzz} Buzz`}
-            trailing={`$${formatCompact(artist.price)}`}
+            trailing={formatMoney(artist.price)}
             onClick={() => negotiateCollab(artist)}
           />
         ))}

@@ -1,5 +1,5 @@
 import { whole } from '../../../core/chance';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { chartCover } from '../../../data/pictures';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -13,7 +13,7 @@ import { type Rated, ratedProducer, ratedWriter } from './ratings';
 
 export const openStudioTools = (): void => openSheet('More tools', Tools);
 
-const priceOf = (cost: number, free: string): string => (cost > 0 ? `$${formatCompact(cost)}` : free);
+const priceOf = (cost: number, free: string): string => (cost > 0 ? formatMoney(cost) : free);
 
 /** Short lists from which one person is chosen with one tap. Whoever is chosen is credited. */
 function Tools() {

@@ -1,5 +1,5 @@
 import { WORLD_RECORDS, type WorldRecord } from '../../../career/achievements/world-records';
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
@@ -26,7 +26,7 @@ function RecordCard({ title, desc, holder, target, unit, check }: WorldRecord) {
   const value = check(state);
   const isBroken = value >= target;
   const inUnits = (figure: number) =>
-    unit === '$' ? `$${formatCompact(figure)}` : `${formatCompact(figure)}${unit}`;
+    unit === '$' ? formatMoney(figure) : `${formatCompact(figure)}${unit}`;
   const share = (figure: number) => Math.max(LEAST, figure / Math.max(value, target));
   return (
     <li class={`card ${isBroken ? css.broken : ''}`}>

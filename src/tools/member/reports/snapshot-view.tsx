@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -107,9 +107,9 @@ function Figures(shot: Snapshot) {
   const tone = quality >= 80 ? 'text-up' : quality >= 60 ? 'text-gold' : 'text-down';
   const rows: [label: string, figure: string | number, tone?: string][] = [
     ['Global Fans', formatCompact(state.fans)],
-    ['Net Worth', `$${formatCompact(state.netWorth)}`],
+    ['Net Worth', formatMoney(state.netWorth)],
     ['Total Streams', formatCompact(shot.totalStreams)],
-    ['Career Earnings', `$${formatCompact(shot.earnings)}`],
+    ['Career Earnings', formatMoney(shot.earnings)],
     ['Buzz Level', formatCompact(state.buzz)],
     ['Awards Won', shot.awards],
     ['Songs Released', shot.released],

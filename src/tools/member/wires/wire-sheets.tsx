@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { formatCompact, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { answerThrown, whyNot } from '../../../core/refusal';
@@ -54,7 +54,7 @@ function Careers() {
               Slot {career.slot}: <bdi>{career.name}</bdi>
             </>
           }
-          line={`$${formatCompact(career.cash)}`}
+          line={formatMoney(career.cash)}
           chevron
           onClick={() => showModal(sentence`Transfer to ${career.name}`, Wire, { career })}
         />

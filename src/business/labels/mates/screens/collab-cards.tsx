@@ -1,5 +1,5 @@
 import { canPay } from '../../../../common/price';
-import { formatCompact } from '../../../../core/format';
+import { formatCompact, formatMoney } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
@@ -94,7 +94,7 @@ export function Request({ terms }: { terms: Terms }) {
   if (!mate) return null;
   const relation = relationWith(mate);
   const isSong = kind === 'song';
-  const fee = `$${formatCompact(price.cash)}`;
+  const fee = formatMoney(price.cash);
   return (
     <>
       <MateRow

@@ -73,7 +73,7 @@ export const CompilationSums = ({ sums: { mates, tracks, price, buzz } }: { sums
   <div class="grid gap-2">
     <Line name="Artists joining">{mates.length + 1} (incl. you)</Line>
     <Line name="Total tracks">{tracks}</Line>
-    <Line name="Production cost">${formatCompact(price.cash)}</Line>
+    <Line name="Production cost">{formatMoney(price.cash)}</Line>
     <Line name="Buzz boost" tone="up">
       +{formatCompact(buzz)}
     </Line>
