@@ -44,9 +44,10 @@ test('the label fills up the hype of what waits, as far as its bank goes', () =>
   expect([lblFundPlayerPreRelease([short]), lblFundPlayerPreRelease([short])]).toEqual([500, 0]);
 });
 
-test('nothing is paid for songs that can never come out, or may vanish with an unfinished album', () => {
+test("nothing is paid for songs that won't come out, or may vanish with an unfinished album", () => {
   const gone = [
     ahead({ status: 'delisted' }),
+    ahead({ status: 'scrapped' }),
     ahead({ mateApprovalStatus: 'rejected' }),
     ahead({ autoMusicPending: true }),
   ];

@@ -42,6 +42,7 @@ export const filmDraft = inWork<FilmDraft>();
 
 /** Begins a film, or goes on with an unfinished one. */
 export function planFilm(): void {
+  refuseWhileFilming();
   if (!filmDraft.value) filmDraft.set(newFilm());
 }
 
@@ -105,9 +106,13 @@ export function productionOf(draft: FilmDraft): FilmProduction {
   };
 }
 
+function refuseWhileFilming(): void {
+  if (state.activeProduction) throw new Refusal('Already filming', 'Finish your current production first.');
+}
+
 function checkFilm({ title, logline, poster, budget }: FilmDraft): void {
   refuseOnBreak('cinema');
-  if (state.activeProduction) throw new Refusal('Already filming', 'Finish your current production first.');
+  refuseWhileFilming();
   if (isBlank(title)) throw new Refusal('Missing title', 'Name the production.');
   if (logline.trim().length < SHORTEST_LOGLINE) {
     throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');

@@ -1,10 +1,11 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { Chip } from '../../ui/chip';
 import { NumberInput } from '../../ui/number-input';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { FIELD, TextField } from '../../ui/text-field';
+import { useChosenInView } from '../../ui/when-laid-out';
 import { changeDraft, type ProjectDraft } from './draft';
 import { ALBUM_GENRES, ALBUM_MOODS } from './genres.data';
 import { StepTitle } from './numbered-steps';
@@ -87,8 +88,10 @@ interface OneOfProps {
 }
 
 function OneOf({ names, current, onChange }: OneOfProps) {
+  const row = useRef<HTMLDivElement>(null);
+  useChosenInView(row, current);
   return (
-    <div class="side-scroll">
+    <div ref={row} class="side-scroll">
       {names.map((name) => (
         <Chip key={name} isOn={name === current} onClick={() => onChange(name)}>
           {name}

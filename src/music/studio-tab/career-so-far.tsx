@@ -69,7 +69,9 @@ export function CareerSoFar() {
         </>
       )}
       {!best && top.length === 0 && (
-        <EmptyState isFramed icon="music" title="No released music yet. Create a track to get started." />
+        <div class="mt-2.5">
+          <EmptyState isFramed icon="music" title="No released music yet. Create a track to get started." />
+        </div>
       )}
     </>
   );

@@ -15,8 +15,8 @@ export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string }[] 
 export const SHARED_FORMATS: readonly TourPlan['format'][] = ['opening', 'support', 'coheadline'];
 
 export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: string])[] = [
-  ['national', 'One country'],
-  ['regional', 'One region'],
+  ['national', 'National'],
+  ['regional', 'Regional'],
   ['world', 'World'],
 ];
 

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../core/format';
+import { capitalised, formatNumber } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { inLanguage } from '../../../i18n/in-language';
 import { counted } from '../../../music/catalog/counted';
@@ -27,7 +27,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
             {title}
           </h2>
           <p class="small">
-            {reach} · {counted(stops.length, 'date')}
+            {capitalised(reach)} · {counted(stops.length, 'date')}
           </p>
         </div>
       </section>
