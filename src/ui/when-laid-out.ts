@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
+import { showInMiddle } from './scrollers';
 
 /**
  * Runs `work` when the element has its place, but before the player sees it. Whatever measures or scrolls goes here: any
@@ -19,11 +20,6 @@ export function useChosenInView(row: RefObject<HTMLElement | null>, chosen: unkn
   useLayoutEffect(() => {
     const chips = row.current;
     const chip = chips?.querySelector('[aria-pressed=true]');
-    if (chip) return whenLaidOut(chip, () => chips!.scrollBy(middleOf(chip) - middleOf(chips!), 0));
+    if (chip) return whenLaidOut(chip, () => showInMiddle(chip, chips!));
   }, [chosen]);
-}
-
-function middleOf(element: Element): number {
-  const { left, width } = element.getBoundingClientRect();
-  return left + width / 2;
 }

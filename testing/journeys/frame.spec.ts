@@ -214,6 +214,30 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
   await expect(focused).toContainText('Chirp');
 });
 
+test('on a computer, the wheel moves rows sideways, and keys scroll the page', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.setViewportSize({ width: 1_440, height: 500 });
+  const bar = page.getByRole('navigation', { name: 'Main' });
+
+  // The focus stays on the button of the bar.
+  await bar.getByRole('button', { name: 'World' }).click();
+  const lastDoor = page.locator('#view-world button').last();
+  await expect(lastDoor).not.toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(lastDoor).toBeInViewport();
+
+  await bar.getByRole('button', { name: 'Studio' }).click();
+  await page.getByRole('tab', { name: 'Catalog' }).click();
+  const order = (name: string) => page.getByRole('button', { name, exact: true });
+  await expect(order('Top Streams')).not.toBeInViewport({ ratio: 1 });
+  await order('Newest').click();
+  await expect(order('Top Streams')).toBeInViewport({ ratio: 1 });
+  await expect(order('A–Z')).not.toBeInViewport({ ratio: 1 });
+  await order('Newest').hover();
+  await page.mouse.wheel(0, 240);
+  await expect(order('A–Z')).toBeInViewport({ ratio: 1 });
+});
+
 test('a tap beside a card puts it away, and presses nothing below', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   await page.getByRole('button', { name: /^Bedroom Artist/ }).tap();

@@ -5,12 +5,14 @@ import { dropLateTaps } from './late-taps';
 import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
 import { surviveErrors } from './survive-errors';
+import { scrollWithoutFingers } from './without-fingers';
 
 /** Protects the page from the quirks of a phone's browser. Call this once, before anything is drawn. */
 export function installGuards(page: Window): void {
   surviveErrors(page);
   markAndroidShell(page);
   keepTouchesPlain(page.document);
+  scrollWithoutFingers(page.document);
   dropLateTaps(page.document);
   answerFailedPictures(page.document);
   replacePlaceholderPictures();
