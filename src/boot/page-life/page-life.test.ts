@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
-import { countFrom } from '../../core/saving/changes';
+import { countFrom, markChanged } from '../../core/saving/changes';
+import { saveBeforeWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
@@ -13,7 +14,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
-import { checkpointNowAndThen, checkpointOnceSettled } from './save-triggers';
+import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost } from './save-triggers';
 
 const store = memoryStore();
 
@@ -137,5 +138,20 @@ test('a device that is nearly full says so once, while everything can still be s
   modal.set(null);
   await lookAgain();
   expect(modal.value).toBeNull();
+  room.mockRestore();
+});
+
+test('on a device that is nearly full, a week that was just played is asked about before the page closes', async () => {
+  const room = vi.spyOn(store, 'room').mockResolvedValue(20_000_000);
+  await saveBeforeWeek();
+  markChanged();
+  expect(mayBeLost()).toBe(true);
+  await services.flushSaveNow();
+  expect(mayBeLost()).toBe(false);
+
+  room.mockResolvedValue(300_000_000);
+  await saveBeforeWeek();
+  markChanged();
+  expect(mayBeLost()).toBe(false);
   room.mockRestore();
 });

@@ -2,6 +2,7 @@ import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/c
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { keepStillFor, session } from '../../core/saving/session';
+import { wasNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
@@ -30,7 +31,7 @@ export function installSaveTriggers(): void {
     if (isHidden) void flushSaveNow();
   });
   onLeaving(() => void flushSaveNow());
-  askBeforeLeaving(() => session.isReady && !session.isDeleting && saveTrouble.value !== null);
+  askBeforeLeaving(() => session.isReady && !session.isDeleting && mayBeLost());
   onTouch(followFinger);
   onControlPress((label) => {
     if (HEAVY.test(label)) cvtPrepareHeavyAction();
@@ -41,6 +42,10 @@ export function installSaveTriggers(): void {
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
 }
+
+/** Whether the last save of a closing page may fail. By then it is too late to tell the player. */
+export const mayBeLost = (): boolean =>
+  saveTrouble.value !== null || (wasNearlyFull() && hasUnsavedChanges());
 
 /** After a tap, saves are blocked for this long, because the player is waiting for the result or will tap again. */
 const AFTER_TAP_MS = 300;

@@ -25,6 +25,7 @@ import { wait } from '../wait';
 import { changesMade, isStoredSince, MOST_WEEKS, markChanged, savedWeeks, timeToSpare } from './changes';
 import { everythingWritten, holdTime, performActualSave } from './checkpoint';
 import { session } from './session';
+import { isNearlyFull } from './timeline';
 import { saveTrouble } from './trouble';
 
 /** Corrections to the career before every save that the game itself asked for. */
@@ -67,6 +68,8 @@ const PATIENCE_MS = 1_000;
  */
 export async function saveBeforeWeek(): Promise<void> {
   deliverWhatIsOwed();
+  // If the game is closed right after the week, there is no time to find out.
+  void isNearlyFull();
   if (state.week - savedWeeks.stored < MOST_WEEKS || saveTrouble.value) return;
   try {
     if (savedWeeks.sent < state.week) {

@@ -147,12 +147,16 @@ export async function makeRoomForCareer(): Promise<void> {
  */
 const LEAST_ROOM = 50_000_000;
 
+let isTight = false;
+/** The last answer of `isNearlyFull`, for a page that is closing and can't wait for another. */
+export const wasNearlyFull = (): boolean => isTight;
+
 /** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
 export async function isNearlyFull(): Promise<boolean> {
   const room = await persistence.room();
-  if (room === null) return false;
   const canGo = SLOTS.flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
-  return room + canGo.reduce((sum, { size }) => sum + size, 0) < LEAST_ROOM;
+  isTight = room !== null && room + canGo.reduce((sum, { size }) => sum + size, 0) < LEAST_ROOM;
+  return isTight;
 }
 
 /** Marked weeks come first. Of the others the newest stay. */
