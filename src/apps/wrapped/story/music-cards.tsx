@@ -53,7 +53,7 @@ export function TopSong({ wrap }: CardProps) {
 const PLACES = [0, 1, 2, 3, 4];
 /** The sizes of the covers. If there are only a few, they are larger. */
 const SIZES = [34, 22, 17, 14, 12];
-const SIZES_OF_FEW = [44, 32, 24];
+const SIZES_OF_FEW = [38, 30, 24];
 
 /** Five songs at most, each smaller than the one before it. */
 const Shrinking = ({ songs }: { songs: readonly (KeptWork & { streams: number })[] }) => (

@@ -4,6 +4,7 @@ import { formatCompact, formatNumber } from '../../../core/format';
 import { inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { WholeWords } from '../../../ui/whole-words';
 import type { KeptWork, WrapSnapshot } from '../wrap';
 import css from './story.module.css';
 
@@ -127,6 +128,8 @@ export const Art = ({ of }: { of: KeptWork | undefined }) => (
   <Cover src={pictureOf(of)} size="100%" radius={0} />
 );
 
+const titleOf = (work: KeptWork): string => work.title || String(work.name ?? 'Untitled');
+
 interface RankProps {
   place: number;
   work: KeptWork;
@@ -145,7 +148,7 @@ export const Rank = ({ place, work, line, class: classes = '', large }: RankProp
     </span>
     <p class={css.about}>
       <b dir="auto" class={css.what}>
-        {work.title || String(work.name ?? 'Untitled')}
+        {large ? <WholeWords>{titleOf(work)}</WholeWords> : titleOf(work)}
       </b>
       {line}
     </p>
