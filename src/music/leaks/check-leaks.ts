@@ -34,9 +34,11 @@ function spread(incident: LeakIncident): void {
   if (incident.response === 'ignore') incident.hypeChange = Math.max(-30, incident.hypeChange - 3);
 }
 
-/** A leak that is left alone for decades would fill its card with digits. */
+/** More people than this can't hear a leak, however long it is left alone. */
+const EVERYBODY = 8_000_000_000;
+
 const grown = (count: number, share: number) =>
-  Math.min(Number.MAX_SAFE_INTEGER, count + Math.round(count * share));
+  Math.max(count, Math.min(EVERYBODY, count + Math.round(count * share)));
 
 /** By which share a leak grows in a week. It grows fastest if the player ignores it. */
 export function weeklyGrowth({ response }: Pick<LeakIncident, 'response'>): {

@@ -92,6 +92,12 @@ test('a leak grows until it is settled, and eight weeks pass before the next one
   checkLeaks();
   expect(leak!.plays).toBe(5_671);
 
+  // Left alone for long enough, everybody on earth has heard it.
+  Object.assign(leak!, { plays: 7_900_000_000 });
+  checkLeaks();
+  expect(leak!.plays).toBe(8_000_000_000);
+  leak!.plays = 5_671;
+
   // The song has been released in another way.
   state.songs[0]!.status = 'released';
   for (const week of [4, 5, 6, 7, 8]) {
