@@ -35,9 +35,8 @@ function nextWeek(labelDecides = () => {}): WeeklyEventLog {
   return events;
 }
 
-it('is news at first and then once a month, and the news lead to it', () => {
+it('is news once, however long it lasts, and the news lead to it', () => {
   signedTooEarly();
-  expect([1, 2, 3, 4].map(() => nextWeek().length)).toEqual([2, 0, 0, 0]);
   const events = nextWeek();
   expect(events.map(eventText)).toEqual([
     "“Glass Tide” couldn't be released: it's still waiting for your collaborator.",
@@ -48,6 +47,7 @@ it('is news at first and then once a month, and the news lead to it', () => {
     ['showSongDetails', { id: 7 }],
     ['showProjectDetails', { id: 9 }],
   ]);
+  expect(Array.from({ length: 50 }, () => nextWeek()).flat()).toEqual([]);
   expect(page.toasts.filter(({ title }) => title === 'Release Held')).toHaveLength(1);
 });
 

@@ -46,19 +46,13 @@ export function holdBack(work: Work): void {
   work.heldWeek = state.week;
 }
 
-const WEEKS_BETWEEN_REMINDERS = 4;
-
-/** Whether this week's review mentions it: at first, and then once a month. */
-const isHeldNews = ({ heldWeek, heldSince = state.week }: Work): boolean =>
-  heldWeek === state.week && (heldWeek - heldSince) % WEEKS_BETWEEN_REMINDERS === 0;
-
 /**
- * Tells the player which releases are held back. Runs after the label's decisions. Anything approved now comes out next
- * week.
+ * Tells the player which releases are held back, once: they may wait for years. Runs after the label's decisions.
+ * Anything approved now comes out next week.
  */
 export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
-    if (!isHeldNews(work) || !canComeOut(work)) continue;
+    if (work.heldSince !== state.week || !canComeOut(work)) continue;
     const why = whatHolds(work);
     if (why) events.push(newsOf(work, sentence`${nameOf(work)} couldn't be released: ${why}.`));
   }
