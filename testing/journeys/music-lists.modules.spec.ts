@@ -36,6 +36,18 @@ test('an old song is found by three letters, and every list has its way back', a
   await expect(search).toHaveValue('xyl');
   await expect(found).toBeInViewport();
 
+  await page.evaluate(async (PAGE) => (await import(PAGE!)).open('analysis-hub'), MODULES[2]);
+  const analytics = page.locator('#view-analysis-hub');
+  const among = analytics.getByRole('searchbox', { name: 'Search your releases' });
+  await among.fill('nobody sang this');
+  await expect(analytics).toContainText('Nothing matches “nobody sang this”');
+  await among.fill('xyl');
+  await analytics.getByRole('listitem').getByRole('button', { name: old }).tap();
+  await expect(page.locator('#view-analysis-detail')).toContainText(old);
+  await back();
+  await expect(among).toHaveValue('xyl');
+  await back();
+
   await search.fill('');
   await studio.getByRole('button', { name: 'Albums', exact: true }).tap();
   const projects = page.locator('#view-full-list');

@@ -1,3 +1,4 @@
+import { Searchable } from '../../../music/catalog/searchable';
 import { goBack } from '../../../shell/router/path';
 import { LongList } from '../../../ui/long-list';
 import { PlainButton } from '../../../ui/plain-button';
@@ -11,8 +12,7 @@ import { ofAlbum, ofSong, type Release, shownAlbums, shownSongs } from './releas
 
 /** Where the player chooses the release at the top of their page. */
 export function PickPage() {
-  const songs = shownSongs().map(ofSong);
-  const albums = shownAlbums().map(ofAlbum);
+  const works = [...shownSongs(), ...shownAlbums()];
   return (
     <>
       <div class={css.head}>
@@ -22,11 +22,21 @@ export function PickPage() {
         <h2 class="font-[760] text-[24px] leading-tight">Choose your pick</h2>
         <p class="mt-1.5 text-ink-2">Pin one released track or project to your Soundify artist profile.</p>
       </div>
-      {songs.length + albums.length === 0 && (
+      {works.length === 0 && (
         <p class="px-edge py-8 text-ink-2">Release a song or album to choose an Artist Pick.</p>
       )}
-      {songs.length > 0 && <Options title="Songs" releases={songs} />}
-      {albums.length > 0 && <Options title="Albums & EPs" releases={albums} />}
+      <Searchable works={works} label="Search your releases" class="px-edge">
+        {(found) => {
+          const songs = found.flatMap((work) => ('songs' in work ? [] : ofSong(work)));
+          const albums = found.flatMap((work) => ('songs' in work ? ofAlbum(work) : []));
+          return (
+            <>
+              {songs.length > 0 && <Options title="Songs" releases={songs} />}
+              {albums.length > 0 && <Options title="Albums & EPs" releases={albums} />}
+            </>
+          );
+        }}
+      </Searchable>
       {hasPick() && (
         <div class="px-edge pt-4">
           <PlainButton onClick={() => pin(null)}>Remove current pick</PlainButton>

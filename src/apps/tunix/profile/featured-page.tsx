@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { Searchable } from '../../../music/catalog/searchable';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { Pill } from '../../../ui/pill';
@@ -54,15 +55,19 @@ const Options = ({ type, line, works, none }: OptionsProps) =>
   works.length === 0 ? (
     <p class="px-edge py-2 text-ink-2">{none}</p>
   ) : (
-    <LongList
-      {...CHOICES}
-      items={works}
-      above={50}
-      keyOf={({ id }) => id}
-      row={({ id, title, coverArt }) => (
-        <ChoiceRow title={title} line={line} cover={coverArt} onClick={() => show({ type, id })} />
+    <Searchable works={works} label="Search this list" class="px-edge">
+      {(found) => (
+        <LongList
+          {...CHOICES}
+          items={found}
+          above={50}
+          keyOf={({ id }) => id}
+          row={({ id, title, coverArt }) => (
+            <ChoiceRow title={title} line={line} cover={coverArt} onClick={() => show({ type, id })} />
+          )}
+        />
       )}
-    />
+    </Searchable>
   );
 
 /** Makes a playlist of the player's own songs, and features it. */
@@ -95,22 +100,26 @@ function NewPlaylist() {
           onInput={({ currentTarget }) => change({ text: currentTarget.value })}
         />
       </div>
-      <LongList
-        {...CHOICES}
-        items={own()}
-        above={50}
-        label="Your songs"
-        keyOf={({ id }) => id}
-        row={({ id, title: song, artist, cover }) => (
-          <ChoiceRow
-            title={song}
-            line={artist}
-            cover={cover}
-            isChosen={chosen.has(id)}
-            onClick={() => toggle(id)}
+      <Searchable works={own()} label="Search your songs" class="px-edge">
+        {(found) => (
+          <LongList
+            {...CHOICES}
+            items={found}
+            above={50}
+            label="Your songs"
+            keyOf={({ id }) => id}
+            row={({ id, title: song, artist, cover }) => (
+              <ChoiceRow
+                title={song}
+                line={artist}
+                cover={cover}
+                isChosen={chosen.has(id)}
+                onClick={() => toggle(id)}
+              />
+            )}
           />
         )}
-      />
+      </Searchable>
       <div class="px-edge pt-4">
         <MainButton onClick={create}>Create and feature</MainButton>
       </div>

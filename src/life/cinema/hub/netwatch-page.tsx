@@ -1,9 +1,11 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { Searchable } from '../../../music/catalog/searchable';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
+import { Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -79,18 +81,24 @@ const Submission = () => (
       <br />
       High views and quality increase approval chance.
     </p>
-    {videosToLicense().map(({ id, title, cover, thumbnail, views }) => (
-      <SheetRow
-        key={id}
-        picture={<Cover src={cover ?? thumbnail} size={44} />}
-        value={<bdi>{title}</bdi>}
-        line={`${formatCompact(views)} Views`}
-        onClick={() => {
-          closeModal();
-          submitVideoToNetwatch(id);
-        }}
-      />
-    ))}
+    <Searchable works={videosToLicense()} label="Search this list">
+      {(found) => (
+        <Unrolling items={found} onePhone={12}>
+          {({ id, title, cover, thumbnail, views }) => (
+            <SheetRow
+              key={id}
+              picture={<Cover src={cover ?? thumbnail} size={44} />}
+              value={<bdi>{title}</bdi>}
+              line={`${formatCompact(views)} Views`}
+              onClick={() => {
+                closeModal();
+                submitVideoToNetwatch(id);
+              }}
+            />
+          )}
+        </Unrolling>
+      )}
+    </Searchable>
   </div>
 );
 

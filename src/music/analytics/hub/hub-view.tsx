@@ -1,6 +1,8 @@
 import { Fragment } from 'preact';
 import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
+import type { Project } from '../../../core/record/project';
+import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { EmptyState } from '../../../ui/empty-state';
@@ -10,6 +12,7 @@ import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
+import { Searchable } from '../../catalog/searchable';
 import { WayToRelease } from '../../catalog/way-on';
 
 /** All releases of the player. A tap opens the report of one. */
@@ -29,12 +32,8 @@ export function HubView() {
   );
 }
 
-/** With this many albums, no songs are visible at first, so they can be drawn later. */
-const ONE_PHONE = 12;
-
-function Releases({ songs }: { songs: typeof state.songs }) {
+function Releases({ songs }: { songs: readonly Song[] }) {
   const albums = state.projects.filter(isReleased);
-  const Songs = albums.length > ONE_PHONE ? Below : Fragment;
   return (
     <>
       <div class="card flex items-center gap-4 bg-violet-soft">
@@ -45,6 +44,22 @@ function Releases({ songs }: { songs: typeof state.songs }) {
         </p>
       </div>
       <p class="label mt-6">Select Release</p>
+      <Searchable<Project | Song> works={[...albums, ...songs]} label="Search your releases">
+        {(found) => <Found albums={found.filter((work) => 'songs' in work)} songs={found.filter(isSong)} />}
+      </Searchable>
+    </>
+  );
+}
+
+const isSong = (work: Project | Song): work is Song => !('songs' in work);
+
+/** With this many albums, no songs are visible at first, so they can be drawn later. */
+const ONE_PHONE = 12;
+
+function Found({ albums, songs }: { albums: readonly Project[]; songs: readonly Song[] }) {
+  const Songs = albums.length > ONE_PHONE ? Below : Fragment;
+  return (
+    <>
       {albums.length > 0 && (
         <>
           <SectionTitle title="Albums & EPs" />
@@ -66,24 +81,26 @@ function Releases({ songs }: { songs: typeof state.songs }) {
           />
         </>
       )}
-      <Songs>
-        <SectionTitle title="Singles & Tracks" />
-        <LongList
-          items={songs}
-          {...SONG_ROWS}
-          keyOf={({ id }) => id}
-          label="Singles & Tracks"
-          row={({ id, title, genre, streams, coverArt }) => (
-            <SongRow
-              cover={coverArt}
-              title={title}
-              line={genre}
-              trailing={<RowFigure figure={streams} unit="Streams" />}
-              onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
-            />
-          )}
-        />
-      </Songs>
+      {songs.length > 0 && (
+        <Songs>
+          <SectionTitle title="Singles & Tracks" />
+          <LongList
+            items={songs}
+            {...SONG_ROWS}
+            keyOf={({ id }) => id}
+            label="Singles & Tracks"
+            row={({ id, title, genre, streams, coverArt }) => (
+              <SongRow
+                cover={coverArt}
+                title={title}
+                line={genre}
+                trailing={<RowFigure figure={streams} unit="Streams" />}
+                onClick={() => open('openAnalysisDetail', { id, kind: 'song' })}
+              />
+            )}
+          />
+        </Songs>
+      )}
     </>
   );
 }

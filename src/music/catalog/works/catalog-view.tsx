@@ -14,6 +14,7 @@ import { SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
 import { counted } from '../counted';
 import { OwnSong } from '../own-song';
+import { Searchable } from '../searchable';
 import { isHit } from '../song-facts';
 import { WayToRelease } from '../way-on';
 import { masters } from './masters';
@@ -61,15 +62,19 @@ export function CatalogView() {
           <WayToRelease />
         </EmptyState>
       )}
-      <LongList
-        items={songs}
-        {...SONG_ROWS}
-        above={340}
-        keyOf={({ id }) => id}
-        label="Master Recordings"
-        remember="catalog"
-        row={(song) => <Master song={song} />}
-      />
+      <Searchable works={songs} label="Search your released songs">
+        {(found) => (
+          <LongList
+            items={found}
+            {...SONG_ROWS}
+            above={340}
+            keyOf={({ id }) => id}
+            label="Master Recordings"
+            remember="catalog"
+            row={(song) => <Master song={song} />}
+          />
+        )}
+      </Searchable>
     </WorkPage>
   );
 }

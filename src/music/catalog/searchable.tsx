@@ -1,0 +1,40 @@
+import type { ComponentChildren } from 'preact';
+import { useState } from 'preact/hooks';
+import { searchedBy } from '../../common/search';
+import { sentence } from '../../i18n/sentence';
+import { SearchField } from '../../ui/search-field';
+
+/** Through so many works, anybody can scroll to the one they want. */
+const EASY_TO_SCROLL = 60;
+
+interface SearchableProps<Work> {
+  works: readonly Work[];
+  /** A label such as "Search your releases". */
+  label: string;
+  /** For pages of phone apps, whose text needs an edge of its own. */
+  class?: string;
+  /** Draws what was found. */
+  children: (found: readonly Work[]) => ComponentChildren;
+}
+
+/** A list to choose from. Once a career is long, a search stands above it. */
+export function Searchable<Work extends { title: string; genre?: string }>({
+  works,
+  label,
+  class: classes = '',
+  children,
+}: SearchableProps<Work>) {
+  const [query, search] = useState('');
+  if (works.length <= EASY_TO_SCROLL) return <>{children(works)}</>;
+  const finds = searchedBy(query);
+  const found = works.filter(({ title, genre }) => finds(title, genre));
+  return (
+    <>
+      <div class={`py-2 ${classes}`}>
+        <SearchField label={label} value={query} onInput={search} />
+        {found.length === 0 && <p class="pt-4 text-ink-2">{sentence`Nothing matches “${query}”`}</p>}
+      </div>
+      {found.length > 0 && children(found)}
+    </>
+  );
+}
