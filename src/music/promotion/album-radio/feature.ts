@@ -1,3 +1,4 @@
+import { sentence } from '../../../i18n/sentence';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { showModal } from '../../../shell/overlays/modal';
@@ -37,7 +38,7 @@ export const albumRadio: Feature = {
       () => import('./station-choice'),
       ({ StationChoice }, { id }) => {
         const song = livingSong(id);
-        if (song) showModal(`Pitch “${song.title}”`, StationChoice, { song });
+        if (song) showModal(sentence`Pitch “${song.title}”`, StationChoice, { song });
       },
     ),
   },
