@@ -67,7 +67,11 @@ export function CardContent({ card, children }: { card: Card; children?: Compone
             <Icon name="wallet" />
             {formatMoney(card.cash)}
           </span>
-          {played && <bdi class={css.played}>{played}</bdi>}
+          {played && (
+            <span class={css.played}>
+              <bdi>{played}</bdi>
+            </span>
+          )}
         </span>
       </span>
       {children}
