@@ -407,6 +407,16 @@ describe('a running contract', () => {
     expect(state.emails[0]?.sender).toBe('Legal — Spare Room');
   });
 
+  it('is not forgotten by the label for half a year', () => {
+    const [best] = LABELS;
+    signed({ name: best!.name }, { buzz: 1e6, cash: 1e9, week: 10 });
+    signTerminationContract();
+    state.buzz = 1e6;
+    expect(incomingOffers()).toEqual(LABELS.slice(1));
+    state.week += 24;
+    expect(incomingOffers()).toEqual(LABELS);
+  });
+
   it('names the label of recordings that were lost in an older career', () => {
     useCareer(career({ songs: [song({ rightsLost: true, releaseLabelName: 'Spare Room' })] }));
     expect(formerOwners()).toEqual([['Spare Room', 1]]);

@@ -16,13 +16,6 @@ export const firstMonthOf = ({ salary }: ManagerProfile): Price => ({
   tooPoor: ['Not enough cash', `Need ${formatMoney(salary)} for the first month.`],
 });
 
-/** A manager should cost at most a fifth of the monthly income. */
-export const sensibleIncome = ({ salary }: ManagerProfile): number => 5 * salary;
-
-/** The income of the last four weeks. */
-export const monthlyIncome = (): number =>
-  state.financialHistory.slice(-MONTH).reduce((sum, income) => sum + income, 0);
-
 export const monthlySalary = (): Price => ({
   cash: salary(),
   bookedAs: 'Manager Salary',

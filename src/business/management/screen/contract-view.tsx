@@ -9,7 +9,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
-import { firstMonthOf, hire, monthlyIncome, sensibleIncome } from '../contract';
+import { firstMonthOf, hire } from '../contract';
 import { ManagerFace } from '../manager-face';
 import { managerWith, TIERS } from '../roster';
 import { showTab } from './shown';
@@ -21,9 +21,6 @@ export function ContractView({ id }: { id: string }) {
   const { name, tier, salary, lift } = manager;
   const { role, capabilities } = TIERS[tier];
   const left = state.cash - salary;
-  // Nobody should tap their way into a salary that eats up what they earn.
-  const [Sign, Leave] =
-    monthlyIncome() < sensibleIncome(manager) ? [PlainButton, MainButton] : [MainButton, PlainButton];
   const sign = () => {
     hire(id);
     showTab('overview');
@@ -50,11 +47,6 @@ export function ContractView({ id }: { id: string }) {
             ? `You're ${formatMoney(-left)} short.`
             : `Leaves you ${formatMoney(left)}. You'll pay the same every four weeks.`}
         </p>
-        <p class="small mt-2">
-          You can easily afford this once you earn {formatMoney(sensibleIncome(manager))} a month, five times
-          the salary. You earned {formatMoney(monthlyIncome())} last month.
-        </p>
-        <p class="small mt-2">More people will hear your songs. That alone rarely earns the salary back.</p>
         <Terms
           title="What they do for you"
           icon="check"
@@ -75,10 +67,10 @@ export function ContractView({ id }: { id: string }) {
       </Page>
       <div class="scrim h-[220px]!" />
       <div class="absolute inset-x-edge bottom-[max(env(safe-area-inset-bottom),16px)] grid gap-2">
-        <Sign price={toPay(firstMonthOf(manager))} onClick={sign}>
+        <MainButton price={toPay(firstMonthOf(manager))} onClick={sign}>
           Sign
-        </Sign>
-        <Leave onClick={goBack}>Not now</Leave>
+        </MainButton>
+        <PlainButton onClick={goBack}>Not now</PlainButton>
       </div>
     </div>
   );

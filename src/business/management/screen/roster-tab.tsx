@@ -2,13 +2,11 @@ import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { asSearched, inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
-import { monthlyIncome, sensibleIncome } from '../contract';
 import { ManagerMark } from '../manager-face';
 import { type ManagerProfile, ROSTER, TIERS, type Tier } from '../roster';
 import { NothingFound } from './pieces';
@@ -20,7 +18,7 @@ const FILTERS: readonly (readonly [Tier | 0, string])[] = [
   [2, 'Tier 2'],
   [3, 'Tier 3'],
 ];
-const CARD = 290;
+const CARD = 262;
 
 const ofTier = (tier: Tier | 0) => ROSTER.filter((manager) => !tier || manager.tier === tier);
 
@@ -78,7 +76,6 @@ function LastWords() {
 
 function ManagerCard({ manager }: { manager: ManagerProfile }) {
   const { id, name, tier, salary, lift } = manager;
-  const income = sensibleIncome(manager);
   const { role, capabilities, name: tierName } = TIERS[tier];
   return (
     <article class="card flex h-[calc(100%-10px)] flex-col overflow-hidden">
@@ -104,9 +101,6 @@ function ManagerCard({ manager }: { manager: ManagerProfile }) {
           </li>
         ))}
       </ul>
-      <p class={`mt-2.5 text-[13px] ${monthlyIncome() < income ? 'text-ink-2' : 'text-up'}`}>
-        {sentence`Suits artists who earn ${formatMoney(income)} a month`}
-      </p>
       <button
         type="button"
         class="finger mt-auto min-h-10 w-full rounded-full bg-violet-soft px-3 py-2 font-[680] text-[13px] text-violet-pale active:opacity-60"

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import { career, recordPage, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import type { Career } from '../../../core/record/career';
 import { state } from '../../../core/state';
 import { BOOSTS, leftOf, safeInject } from './boosts';
-import { applyGlobalReachEdit } from './reach';
+import { applyGlobalReachEdit, reachOf } from './reach';
 import { applyGodStat, godModeUpdate } from './set-stats';
 
-beforeEach(() => void recordPage());
+let page: PageRecord;
+beforeEach(() => {
+  page = recordPage();
+});
 const play = (fields: Partial<Career> = {}) =>
   useCareer(career({ week: 5, cash: 0, energy: 100, settings: { mogulInfiniteEnergy: false }, ...fields }));
 
@@ -75,4 +78,11 @@ test('the reach editor holds every figure to its limit, and an empty field is a 
     chirpFollowers: 0,
     listeners: 9,
   });
+});
+
+test('the reach editor shows what the apps show, and says how many listeners really came', () => {
+  play({ fans: 1_000 });
+  expect(reachOf('ytSubscribers')).toBe(400);
+  applyGlobalReachEdit({ listeners: 5_000_000 });
+  expect([state.listeners, page.toasts.at(-1)?.message]).toEqual([25_000, 'Monthly Listeners: 25.0K']);
 });

@@ -1,7 +1,10 @@
 import { clipTokFollowers } from '../../../common/clip-followers';
+import { subscribersShown } from '../../../common/video-channel';
+import { formatCompact } from '../../../core/format';
 import { within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
 
 export type ReachStat =
   'fans' | 'listeners' | 'chirpFollowers' | 'instapicFollowers' | 'ytSubscribers' | 'cliptokFollowers';
@@ -33,8 +36,11 @@ export const REACH: readonly Reach[] = [
   },
 ];
 
-export const reachOf = (stat: ReachStat): number =>
-  Math.floor(stat === 'cliptokFollowers' ? clipTokFollowers() : state[stat]);
+/** As the apps show it. */
+export function reachOf(stat: ReachStat): number {
+  if (stat === 'cliptokFollowers') return Math.floor(clipTokFollowers());
+  return stat === 'ytSubscribers' ? subscribersShown() : Math.floor(state[stat]);
+}
 
 /** Sets the figures that the player has changed; an empty field is a zero. All others stay, even above their limit. */
 export function applyGlobalReachEdit(changes: Partial<Record<ReachStat, number | null>>): void {
@@ -43,6 +49,13 @@ export function applyGlobalReachEdit(changes: Partial<Record<ReachStat, number |
     if (wanted === undefined || wanted === reachOf(stat)) continue;
     state[stat] = within(0, Math.floor(wanted ?? 0), most);
   }
+  const asked = state.listeners;
+  // A known artist can have more of them.
+  state.listeners = Math.min(asked, getSoundifyListenerCap());
   updateUI();
-  showToast('✅ Updated', 'Global reach stats applied.', 'success');
+  const result =
+    state.listeners < asked && changes.listeners !== undefined
+      ? `Monthly Listeners: ${formatCompact(state.listeners)}`
+      : 'Global reach stats applied.';
+  showToast('✅ Updated', result, 'success');
 }
