@@ -3,6 +3,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/playe
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import { closeApp } from '../../shell/phone/open-app';
 import { Cover, FALLBACK_COVER } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
@@ -47,7 +48,10 @@ export function ArtistPage() {
             facts={[
               ['Artist', state.name],
               ['Genre', state.genre],
-              ['Total Releases', `${facts.released} tracks · ${albums.length} projects`],
+              [
+                'Total Releases',
+                `${counted(facts.released, 'track')} · ${counted(albums.length, 'project')}`,
+              ],
               ['Total Streams', formatCompact(facts.streams)],
               ['Audio Quality', 'Studio Master · Full Grain'],
             ]}

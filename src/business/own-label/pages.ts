@@ -5,6 +5,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 
 /** An artist on the label's pages. */
 export interface LabelArtistCard {
@@ -58,7 +59,7 @@ export function lblPlayerArtistCard(label: OwnedLabel): LabelArtistCard {
     totalStreams: songs.reduce((sum, { streams }) => sum + streams, 0),
     monthly: monthlyFrom(weekly),
     isPlayer: true,
-    bio: sentence`The founder. ${songs.length} releases on the label.`,
+    bio: sentence`The founder. ${counted(songs.length, 'release')} on the label.`,
   };
 }
 

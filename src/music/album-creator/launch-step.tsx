@@ -3,6 +3,7 @@ import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
+import { counted } from '../catalog/counted';
 import { titleSize } from '../catalog/title-field';
 import { CostLines } from './cost-lines';
 import { changeDraft, type ProjectDraft } from './draft';
@@ -67,7 +68,7 @@ function Summary({ album }: { album: ProjectDraft }) {
         </h2>
         <p class="small mt-2">{[albumType, genre, mood].filter(Boolean).join(' · ')}</p>
         <p class="small line-clamp-2">
-          {songs.length} tracks · {artists}
+          {counted(songs.length, 'track')} · {artists}
         </p>
       </div>
     </section>

@@ -1,4 +1,5 @@
 import { sentence } from '../../i18n/sentence';
+import { counted } from '../../music/catalog/counted';
 import type { BatchPlan } from './plan';
 import type { Room } from './quota';
 
@@ -28,7 +29,7 @@ export function PlanSummary({ of: plan, room, isTooMuch }: PlanSummaryProps) {
         </>
       )}
       <p class="small mt-1.5">
-        {sentence`This 4-week window: ${room.tracks} tracks and ${room.albums} albums remaining · resets in Week ${room.resets}`}
+        {sentence`This 4-week window: ${counted(room.tracks, 'track')} and ${counted(room.albums, 'album')} remaining · resets in Week ${room.resets}`}
       </p>
       {isTooMuch && (
         <b class="mt-1.5 block text-down">Reduce this batch to fit the four-week creation limit.</b>

@@ -1,6 +1,6 @@
-import { formatNumber } from '../../../core/format';
 import type { ChirpPoll } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import css from './post.module.css';
 
 export function PollResults({ poll }: { poll: ChirpPoll }) {
@@ -22,7 +22,7 @@ export function PollResults({ poll }: { poll: ChirpPoll }) {
         })}
       </ul>
       <p>
-        {formatNumber(total)} votes · {end}
+        {counted(total, 'vote')} · {end}
       </p>
     </div>
   );

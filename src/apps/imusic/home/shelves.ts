@@ -10,6 +10,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { playingOrder } from '../../../music/catalog/tracks';
 import {
   generateNPCDiscography,
@@ -164,7 +165,7 @@ function heroOfAlbum(album: Project): Banner {
     cover: coverArt,
     to: { album: id },
     label: tracks >= ALBUM ? 'Album' : 'EP',
-    line: `${tracks} tracks · ${iMusicGenreLabel({ genre })}`,
+    line: `${counted(tracks, 'track')} · ${iMusicGenreLabel({ genre })}`,
   };
 }
 

@@ -7,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { isCountedByService } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
@@ -59,7 +60,7 @@ export function albumFooter(album: Project) {
   const streams = formatCompact(sumOf(songs, (song) => song.streams || 0));
   const earned = formatMoney(sumOf(songs, (song) => song.earnings || 0));
   return {
-    length: `${tracks} songs • ${MINUTES_A_TRACK * tracks} min`,
+    length: `${counted(tracks, 'song')} • ${MINUTES_A_TRACK * tracks} min`,
     rights: `℗ ${yearOf(album)} ${releaseLabelOf(album)}`,
     totals: sentence`${streams} streams • ${earned} earned`,
   };

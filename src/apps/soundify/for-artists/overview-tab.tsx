@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
@@ -26,7 +27,7 @@ export function OverviewTab() {
           {
             label: 'Active Catalog',
             value: singles + albums,
-            line: `${singles} singles · ${albums} albums`,
+            line: `${counted(singles, 'single')} · ${counted(albums, 'album')}`,
           },
         ]}
       />

@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';
@@ -59,7 +60,7 @@ function albumPage(id: string): Collection | undefined {
     title: album.title,
     owner: state.name,
     get line() {
-      return sentence`${album.type || 'Album'} · ${this.tracks.length} songs`;
+      return `${album.type || 'Album'} · ${counted(this.tracks.length, 'song')}`;
     },
     picture: album.coverArt,
     colour: '#58426c',

@@ -4,6 +4,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { Below, Growing } from '../../../ui/growing';
@@ -119,7 +120,7 @@ function FeaturedCard() {
         <span dir="auto" class={css.featuredTitle}>
           {title}
         </span>
-        <span class="small">{sentence`${songs} songs`}</span>
+        <span class="small">{counted(songs, 'song')}</span>
       </span>
     </button>
   );

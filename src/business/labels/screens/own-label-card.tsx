@@ -2,6 +2,7 @@ import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { lblMoney, lblNum } from '../../own-label/money-text';
 import { lblUniqueMonthlyListeners } from '../../own-label/pages';
@@ -24,7 +25,7 @@ const Own = ({ label }: { label: OwnedLabel }) => (
             {label.name}
           </b>
           <span class="small block">
-            {sentence`${label.roster.length} artists · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
+            {sentence`${counted(label.roster.length, 'artist')} · ${lblNum(lblUniqueMonthlyListeners(label))} listeners`}
           </span>
         </span>
         <Icon name="chevron-right" class="text-ink-3" />

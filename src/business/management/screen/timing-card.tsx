@@ -1,5 +1,7 @@
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { releaseCandidates, timingAdvice } from '../advice/timing';
@@ -37,9 +39,7 @@ function Candidate({ target }: { target: CampaignTarget }) {
           {nameOf(target)}
         </b>
         {ready && (
-          <p class="mt-1 text-violet-pale">
-            Suggested: {date} · {weeks} weeks out.
-          </p>
+          <p class="mt-1 text-violet-pale">{sentence`Suggested: ${date} · ${counted(weeks, 'week')} out.`}</p>
         )}
         <p class="small mt-0.5">{reason}</p>
         {ready && (

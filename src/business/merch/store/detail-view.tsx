@@ -9,6 +9,7 @@ import { typeOf } from '../../../data/merch-types';
 import { inSense } from '../../../i18n/in-language';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';
@@ -135,7 +136,7 @@ function Facts({ item }: { item: MerchItem }) {
         ['Demand', inWords(getMerchDemandSignals(item))],
         ['Resale value', inStoreMoney(resellValue || price)],
         ...(status === 'preorder'
-          ? [['Pre-orders', `${count(preorders)} · ${count(releaseIn)} weeks`] as const]
+          ? [['Pre-orders', `${count(preorders)} · ${counted(count(releaseIn), 'week')}`] as const]
           : []),
       ]}
     />

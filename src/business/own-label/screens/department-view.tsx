@@ -2,6 +2,7 @@ import { orZero } from '../../../core/numbers';
 import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -135,7 +136,7 @@ function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
         <Face of={staff} size={48} />
         <p class="min-w-0 flex-1">
           <b class="block truncate">{name}</b>
-          <span class="label">{sentence`${exp} years • ${traitName}`}</span>
+          <span class="label">{`${counted(exp, 'year')} • ${traitName}`}</span>
         </p>
         <p class="text-end">
           <span class="label block">Skill</span>

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks';
 import { open } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -79,7 +80,7 @@ function Projects({ label }: { label: OwnedLabel }) {
               <span class={`label ${css.accent}`}>Delivered</span>
               <b class="block truncate text-[17px]">{title}</b>
               <span class="small block truncate">
-                {artistName} • {formatName} • {sentence`${tracks} tracks`}
+                {artistName} • {formatName} • {counted(tracks, 'track')}
               </span>
             </p>
           </div>

@@ -1,5 +1,5 @@
 import { state } from '../../../core/state';
-import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
@@ -24,7 +24,7 @@ export function ReviewCard({ id }: { id: string }) {
         <Cover src={cover} size={112} />
         <div class="min-w-0">
           <b class="block break-words text-ink">{artistName}</b>
-          <span class="small block">{sentence`${formatName} • ${tracks} tracks`}</span>
+          <span class="small block">{`${formatName} • ${counted(tracks, 'track')}`}</span>
           <span class="label mt-3 block">Quality</span>
           <b class={`figure text-[40px] ${qualityTone(quality)}`}>{quality}</b>
         </div>

@@ -2,6 +2,7 @@ import { open } from '../../../core/page';
 import type { OwnedLabel, ShortlistProspect } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
@@ -31,7 +32,7 @@ export function ShortlistView({ id }: { id: string }) {
     <Room label={label} title="Scouts">
       <p class={`label ${css.accent}`}>Scouting Report</p>
       <h2 class="figure mt-1.5 text-[28px]">Next Generation</h2>
-      <p class="mt-2 text-ink-2">{sentence`${scout} shortlisted ${list.length} artists.`}</p>
+      <p class="mt-2 text-ink-2">{sentence`${scout} shortlisted ${counted(list.length, 'artist')}.`}</p>
       {list.map((prospect) => (
         <Prospect key={prospect.name} label={label} report={id} prospect={prospect} />
       ))}

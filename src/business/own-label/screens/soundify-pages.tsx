@@ -6,6 +6,7 @@ import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -265,7 +266,7 @@ export function LabelArtistPage({ name }: { name: string }) {
         <p class="mt-3 flex flex-wrap gap-2">
           <Pill>{artist.genre}</Pill>
           <Pill>{sentence`Talent ${artist.talent}`}</Pill>
-          <Pill>{sentence`${artist.releaseCount} releases`}</Pill>
+          <Pill>{counted(artist.releaseCount, 'release')}</Pill>
         </p>
       )}
     </Room>
@@ -290,7 +291,7 @@ export function LabelProfile() {
           {name}
         </h2>
         {tagline && <p dir="auto">{tagline}</p>}
-        <p class="small">{sentence`${formatNumber(allListeners(artists))} monthly listeners • ${releases.length} releases`}</p>
+        <p class="small">{sentence`${formatNumber(allListeners(artists))} monthly listeners • ${counted(releases.length, 'release')}`}</p>
       </div>
       <Include label={label} isOn={showOwnMusic} />
       {tracks.length > 0 && (
@@ -376,7 +377,7 @@ export function LabelReleasePage({ id }: { id: string }) {
           <Avatar name={artistName} picture={artistImg} size={28} />
           <b>{artistName}</b>
         </button>
-        <p class="small">{sentence`${formatName} • ${tracks} tracks • Week ${week}`}</p>
+        <p class="small">{sentence`${formatName} • ${counted(tracks, 'track')} • Week ${week}`}</p>
         <ReleasePlaque release={release} />
       </div>
       <div class="mt-4 grid grid-cols-3 gap-2">

@@ -1,6 +1,7 @@
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { counted } from '../../../music/catalog/counted';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
@@ -49,7 +50,7 @@ function Album({ album }: { album: Project }) {
       <SongRow
         title={album.title || 'Untitled project'}
         cover={album.coverArt}
-        line={`${age} weeks since release`}
+        line={`${counted(age, 'week')} since release`}
       />
       <dl class={css.cells}>
         {cells.map(([name, made, from]) => (

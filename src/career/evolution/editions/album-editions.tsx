@@ -1,5 +1,6 @@
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { counted } from '../../../music/catalog/counted';
 import { SongRow } from '../../../ui/song-row';
 import { AGAIN, cvtCreateAnniversaryEdition, isMadeAgain } from './again';
 import { ceProjectAge } from './albums';
@@ -16,7 +17,7 @@ export function AlbumEditions({ album }: { album: Project }) {
       <SongRow
         title={album.title}
         cover={album.coverArt}
-        line={`${age} weeks since release`}
+        line={`${counted(age, 'week')} since release`}
         onClick={() => open('showProjectDetails', { id })}
       />
       <div class="mt-1.5 flex flex-wrap gap-1.5">

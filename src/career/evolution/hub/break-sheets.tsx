@@ -1,4 +1,5 @@
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { EmptyState } from '../../../ui/empty-state';
 import { PlainButton } from '../../../ui/plain-button';
@@ -16,7 +17,7 @@ export function EarlyReturn() {
   return (
     <div class="rests-first">
       <p class="label">EARLY RETURN</p>
-      <p class="figure mt-2 text-[24px]">{sentence`${pause.remainingWeeks} weeks remaining`}</p>
+      <p class="figure mt-2 text-[24px]">{sentence`${counted(pause.remainingWeeks, 'week')} remaining`}</p>
       <p class="mt-2.5 text-ink-2">
         {sentence`Buzz will not decrease. Ending now keeps ${inPercent(anticipation(pause))} of the planned comeback anticipation.`}
       </p>

@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { EmptyState } from '../../../ui/empty-state';
 import { Page } from '../../../ui/page';
@@ -36,7 +37,7 @@ export function TrendsView() {
           {sentence`${genre} is receiving ${Math.round(100 * (strength - 1))}% stronger discovery signals.`}
         </p>
         <p class="small mt-3 flex flex-wrap justify-between gap-x-4">
-          <span>{sentence`${Math.max(0, endsWeek - state.week)} weeks remaining`}</span>
+          <span>{sentence`${counted(Math.max(0, endsWeek - state.week), 'week')} remaining`}</span>
           <span>{sentence`${matching.length} compatible tracks`}</span>
         </p>
       </section>

@@ -5,6 +5,7 @@ import { Refusal } from '../../../core/refusal';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { counted } from '../../../music/catalog/counted';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan, newPlan, type TourDraft } from '../draft/draft';
 import { partnerFor } from '../lineup/offers';
@@ -14,7 +15,7 @@ export function checkPlanning(): void {
   refuseOnBreak('tour');
   const { cooldown = 0 } = state.tour;
   if (cooldown > 0) {
-    throw new Refusal('Crew resting', sentence`${cooldown} weeks until the next tour.`);
+    throw new Refusal('Crew resting', sentence`${counted(cooldown, 'week')} until the next tour.`);
   }
   if (releasedSongs().length < FEWEST_SONGS) {
     throw new Refusal('Build your catalog', 'You need five released songs to tour.');

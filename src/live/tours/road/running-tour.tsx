@@ -6,6 +6,7 @@ import type { Tour } from '../../../core/record/tour';
 import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { inSense, textOrName } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
@@ -179,7 +180,7 @@ function LiveRecords({ tour }: { tour: Tour }) {
       <div class={css.pair}>
         {missing > 0 ? (
           <PlainButton onClick={() => showToast('Recording locked', 'Perform three shows first.', 'info')}>
-            {missing} shows to record
+            {sentence`${counted(missing, 'show')} to record`}
           </PlainButton>
         ) : (
           <PlainButton onClick={openLiveTourRecording}>Record this tour</PlainButton>
