@@ -116,7 +116,7 @@ function Row({ career, chart, isOpen, onToggle }: RowProps) {
   const { id, title, peak, weeks, run } = career;
   const cells = [weekOf(run[0]?.week), peak || '—', weekOf(peakWeek(career)), weeks];
   return (
-    <li class={css.row}>
+    <li class={`${css.row} ${css.past}`}>
       <button type="button" aria-expanded={isOpen} class="w-full py-3 text-left" onClick={onToggle}>
         <span dir="auto" class="block truncate font-[700] text-[17px]">
           {title}
