@@ -16,7 +16,15 @@ export function Amount({ label, least, most, value, unit = '%', onChange }: Amou
   return (
     <div class="flex min-h-10 items-center gap-3">
       <span class="small min-w-16 shrink-0">{label}</span>
-      <Slider label={label} least={least} most={most} step={1} value={whole} onChange={onChange} />
+      <Slider
+        label={label}
+        shown={`${whole}${unit}`}
+        least={least}
+        most={most}
+        step={1}
+        value={whole}
+        onChange={onChange}
+      />
       <span class="small min-w-11 shrink-0 text-right tabular-nums">
         {whole}
         {unit}

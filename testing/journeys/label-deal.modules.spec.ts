@@ -36,7 +36,10 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await sitDown(page);
   const mood = page.locator('#deal-mood');
   await expect(mood).toHaveText('Eager to Sign');
-  await page.getByRole('slider', { name: 'Cash Advance' }).press('End');
+  const advance = page.getByRole('slider', { name: 'Cash Advance' });
+  await advance.press('ArrowRight');
+  await expect(page.locator('#deal-advance-display')).toHaveText('$360,000');
+  await advance.press('End');
   await expect(mood).toHaveText('Will Walk');
   await sign(page);
   await expect(page.getByText('Terms Too Aggressive')).toBeVisible();

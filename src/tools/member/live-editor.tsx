@@ -54,6 +54,7 @@ const Live = ({ stat, name, shown, most, step, value }: LiveProps) => (
     </p>
     <Slider
       label={name}
+      shown={shown}
       least={0}
       most={most}
       step={step}

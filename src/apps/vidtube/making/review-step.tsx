@@ -76,6 +76,7 @@ const Ads = ({ budget }: { budget: number }) => (
     <p class="small">Have it recommended to people who don't know you yet.</p>
     <Slider
       label="Ad Campaign"
+      shown={`$${formatCompact(budget)}`}
       least={0}
       most={MOST_ADS}
       step={1_000}

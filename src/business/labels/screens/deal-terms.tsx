@@ -85,6 +85,7 @@ export function Money({ offer, onChange }: TalksProps) {
       <Slider
         id="deal-adv-slider"
         label="Cash Advance"
+        shown={`$${formatNumber(offer.advance)}`}
         {...advances}
         step={1}
         value={offer.advance}
@@ -101,6 +102,7 @@ export function Money({ offer, onChange }: TalksProps) {
       <Slider
         id="deal-roy-slider"
         label="Your Royalty Split"
+        shown={`${offer.royalty}%`}
         {...ROYALTIES}
         step={1}
         value={offer.royalty}

@@ -147,6 +147,7 @@ function Plan() {
         <p class="figure mb-4 text-[34px]">{lblMoney(deposit)}</p>
         <Slider
           label="Seed Capital"
+          shown={lblMoney(deposit)}
           least={SEED.least}
           most={mostSeed()}
           step={SEED.step}
