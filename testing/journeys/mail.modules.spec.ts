@@ -22,7 +22,10 @@ test('an offer arrives by mail, is countered, paid and booked, and the rest is c
   await openMail();
   await expect(app).toContainText('1 NEW');
   await app.getByRole('button', { name: 'Compose' }).tap();
-  await page.getByRole('button', { name: 'Collab', exact: true }).first().tap();
+  await page
+    .getByRole('button', { name: /^Collab / })
+    .first()
+    .tap();
 
   await app.getByRole('button', { name: /Re: Collab Request/ }).tap();
   const artist = await app.getByRole('article').locator('b').first().innerText();

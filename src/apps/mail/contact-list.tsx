@@ -1,5 +1,6 @@
 import { formatCompact } from '../../core/format';
 import { closeModal } from '../../shell/overlays/modal';
+import { About } from '../../ui/about';
 import { Avatar } from '../../ui/avatar';
 import { type Contact, contacts, sendArtistEmail } from './contacts';
 import css from './mail.module.css';
@@ -35,6 +36,9 @@ function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
         onClick={write('checkin')}
       >
         Hi
+        <About>
+          <bdi>{name}</bdi>
+        </About>
       </button>
       <button
         type="button"
@@ -42,6 +46,9 @@ function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
         onClick={write('collab')}
       >
         Collab
+        <About>
+          <bdi>{name}</bdi>
+        </About>
       </button>
     </li>
   );

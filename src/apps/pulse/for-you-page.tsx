@@ -3,6 +3,7 @@ import { CHART_DATA } from '../../core/chart-world';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { textOrName } from '../../i18n/in-language';
+import { About } from '../../ui/about';
 import { Cover } from '../../ui/cover';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -26,7 +27,7 @@ const pitch = () => open('openPulsePitchModal', { playlistId: 'p_hits' });
 export const ForYouPage = () => (
   <>
     <header class={css.brand}>
-      <b class={look.loud}>Pulse</b>
+      <h1 class={look.loud}>Pulse</h1>
       <CloseButton />
     </header>
     <Heroes />
@@ -103,6 +104,9 @@ function Others() {
               <Card title={artist.name} picture={artist.pic} round onClick={() => hear(artist)} />
               <button type="button" class={css.follow}>
                 Follow
+                <About>
+                  <bdi>{artist.name}</bdi>
+                </About>
               </button>
             </div>
           )}

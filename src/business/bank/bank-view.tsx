@@ -58,6 +58,7 @@ export function BankView() {
       <ScreenHeader
         title={
           <span class={css.tag}>
+            <span class="sr-only">Bank</span>
             <Icon name={isExempt ? 'shield-halved' : 'building-columns'} />{' '}
             {isExempt ? 'Tax exempt' : 'Taxed'}
           </span>
@@ -74,10 +75,10 @@ export function BankView() {
           <p class="small mt-1.5">Total held</p>
           <p class="mt-3 flex justify-center gap-5 text-[14px]">
             <span>
-              <Icon name="wallet" /> {bankFmt(state.cash)}
+              <Icon name="wallet" label="Cash" /> {bankFmt(state.cash)}
             </span>
             <span>
-              <Icon name="lock" /> {bankFmt(lockedAway())}
+              <Icon name="lock" label="Locked" /> {bankFmt(lockedAway())}
             </span>
           </p>
         </div>

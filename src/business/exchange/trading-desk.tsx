@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { state } from '../../core/state';
+import { About } from '../../ui/about';
 import { FigureTile } from '../../ui/figure-tile';
 import { PlainButton } from '../../ui/plain-button';
 import { SectionTitle } from '../../ui/section-title';
@@ -82,8 +83,14 @@ function Card({ position: { stock, shares, avgCost, worth, profit } }: { positio
         </p>
       </div>
       <div class="mt-3 grid grid-cols-2 gap-2">
-        <PlainButton onClick={() => openStockTrade(stock, 'buy')}>Buy more</PlainButton>
-        <PlainButton onClick={() => openStockTrade(stock, 'sell')}>Sell</PlainButton>
+        <PlainButton onClick={() => openStockTrade(stock, 'buy')}>
+          Buy more
+          <About>{stock.id}</About>
+        </PlainButton>
+        <PlainButton onClick={() => openStockTrade(stock, 'sell')}>
+          Sell
+          <About>{stock.id}</About>
+        </PlainButton>
       </div>
     </section>
   );

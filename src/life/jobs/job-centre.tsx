@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import type { Job, JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
+import { About } from '../../ui/about';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
@@ -108,6 +109,7 @@ function Offer({ offer }: { offer: JobOffer }) {
           onClick={() => acceptJob(id)}
         >
           {isOpen ? inSense('Apply', 'for a job') : 'Locked'}
+          <About>{inSense(name, 'job')}</About>
         </button>
       </div>
     </article>

@@ -19,7 +19,7 @@ export function Activities() {
         title="Activities"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
-            <Icon name="bolt" /> <span id="act-energy-disp">{energyText()}</span>
+            <Icon name="bolt" label="Energy" /> <span id="act-energy-disp">{energyText()}</span>
           </span>
         }
       >

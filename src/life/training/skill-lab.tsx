@@ -4,6 +4,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { whyNot } from '../../core/refusal';
 import { inSense } from '../../i18n/in-language';
+import { About } from '../../ui/about';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
 import { PlainButton } from '../../ui/plain-button';
@@ -22,7 +23,7 @@ export function SkillLab() {
         title="Skill Lab"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
-            <Icon name="bolt" /> <span id="skill-energy-disp">{energyText()}</span>
+            <Icon name="bolt" label="Energy" /> <span id="skill-energy-disp">{energyText()}</span>
           </span>
         }
         id="skills-content"
@@ -81,6 +82,7 @@ function Skill({ id, name, line, icon }: SkillInfo) {
       <div class="col-span-2">
         <PlainButton onClick={() => trainSkill(id)} disabled={isMaxed}>
           {isMaxed ? 'Maxed' : 'Train'}
+          <About>{inSense(name, 'skill')}</About>
         </PlainButton>
       </div>
     </li>

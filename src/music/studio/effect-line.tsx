@@ -11,7 +11,7 @@ export function EffectLine({ of }: { of: Effect }) {
       {cash > 0 && energy > 0 && ' · '}
       {energy > 0 && (
         <>
-          <Icon name="bolt" class="text-[10px] text-gold" /> {energy}
+          <Icon name="bolt" label="Energy" class="text-[10px] text-gold" /> {energy}
         </>
       )}
       <Gain of={of} />

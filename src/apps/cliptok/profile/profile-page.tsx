@@ -7,6 +7,7 @@ import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/pl
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { About } from '../../../ui/about';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -166,6 +167,9 @@ function Sounds() {
               onClick={() => open('openSongPitchModal', { id: song.id })}
             >
               Promote
+              <About>
+                <bdi>{song.title}</bdi>
+              </About>
             </button>
           }
         />

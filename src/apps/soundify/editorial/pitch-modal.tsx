@@ -51,7 +51,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         <div>
           <dt>Energy Cost</dt>
           <dd>
-            {PITCH.energy} <Icon name="bolt" class="text-[15px] text-gold" />
+            {PITCH.energy} <Icon name="bolt" label="Energy" class="text-[15px] text-gold" />
           </dd>
         </div>
       </dl>

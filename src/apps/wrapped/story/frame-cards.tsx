@@ -41,14 +41,14 @@ export function Plays({ wrap: { year, totalStreams } }: CardProps) {
     <Poster tone="coral" tag="Your music, everywhere" year={year}>
       <i class={css.grooves} />
       <Heading text={'TOTAL\nPLAYS.'} size={14} />
-      <p class={css.tower} style={{ '--floors': floors }}>
+      <div role="img" aria-label={plain(totalStreams)} class={css.tower} style={{ '--floors': floors }}>
         {counted.map((group, place) => (
           <span key={counted.length - place} class={css.floor}>
             {group}
             {place < counted.length - 1 && ','}
           </span>
         ))}
-      </p>
+      </div>
       <p class={common.copy}>Streams across your released catalog.</p>
       <p class={common.note}>Career total at the end of {shownYear(year)} — not just this year's plays.</p>
     </Poster>

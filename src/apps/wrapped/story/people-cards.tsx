@@ -77,11 +77,11 @@ const rowsFor = (fans: number): readonly number[] =>
 export const Audience = ({ wrap: { year, fans, listeners, peakBuzz, buzz } }: CardProps) => (
   <Poster tone="red" tag="Your audience" year={year} class={css.audience}>
     <Heading text={'THEY\nHEARD\nYOU.'} size={15} />
-    <p class={css.fans}>
+    <div role="img" aria-label={compact(fans)} class={css.fans}>
       <Fitted text={compact(fans)} most={34}>
         <CountUp to={fans} duration={1_400} format={compact} />
       </Fitted>
-    </p>
+    </div>
     <p class={common.copy}>Fans in your world, and counting.</p>
     <div aria-hidden="true" class={css.crowd} data-empty={fans < 1}>
       {rowsFor(fans).map((row) => (

@@ -4,6 +4,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
+import { About } from '../../../ui/about';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below, Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -68,6 +69,9 @@ const Versions = ({ songs }: { songs: readonly Song[] }) => (
         trailing={
           <Pill icon="compact-disc" onClick={() => openVersions(song.id)}>
             Remix
+            <About>
+              <bdi>{song.title}</bdi>
+            </About>
           </Pill>
         }
       />

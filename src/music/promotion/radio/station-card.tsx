@@ -4,6 +4,7 @@ import { state } from '../../../core/state';
 import type { RadioStation } from '../../../data/radio-stations';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { invitationNeeds, isInvited, relationLabel, relationWith } from './hosts';
 import { Figures, HostBadge, SignalBars } from './pieces';
@@ -58,7 +59,7 @@ export function StationCard({ station, takesPitches }: StationCardProps) {
 }
 
 function OpenStation({ station, takesPitches }: StationCardProps) {
-  const { id, impact, cost, tier } = station;
+  const { id, name, impact, cost, tier } = station;
   const cooldown = pitchCooldown(station);
   return (
     <>
@@ -80,6 +81,7 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
           onClick={() => open('submitToRadioModal', { stationId: id })}
         >
           Pitch Track
+          <About>{name}</About>
         </button>
         <button
           type="button"
@@ -88,16 +90,17 @@ function OpenStation({ station, takesPitches }: StationCardProps) {
           onClick={() => open('radioInterviewModal', { stationId: id })}
         >
           Interview
+          <About>{name}</About>
           {!isInvited(station) && <span class="small text-inherit">{invitationNeeds(station)}</span>}
         </button>
         <button
           type="button"
-          aria-label="Payola"
           title="Payola"
           class={`${css.action} ${css.square}`}
           onClick={() => open('payolaRadioModal', { stationId: id })}
         >
-          <Icon name="money-bill-wave" />
+          <Icon name="money-bill-wave" label="Payola" />
+          <About>{name}</About>
         </button>
       </div>
     </>
