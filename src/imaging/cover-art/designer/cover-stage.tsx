@@ -14,13 +14,25 @@ import { type Chosen, choose, chosen, type Layer } from './selection';
 const SIZE = 900;
 const SIZE_ON_WEAK_PHONES = 600;
 
+/** A fiftieth of the cover for each press. */
+const NUDGE = EDGE / 50;
+const NUDGES: Readonly<Record<string, readonly [across: number, down: number]>> = {
+  ArrowLeft: [-NUDGE, 0],
+  ArrowRight: [NUDGE, 0],
+  ArrowUp: [0, -NUDGE],
+  ArrowDown: [0, NUDGE],
+};
+
+const layerOf = (design: CoverDesign, { kind, id }: Chosen): Layer | undefined =>
+  (design[kind] as Layer[]).find((each) => each.id === id);
+
 /** Where the finger is on the cover. */
 function pointOf({ clientX, clientY, currentTarget }: PointerEvent) {
   const { left, top, width, height } = (currentTarget as Element).getBoundingClientRect();
   return [((clientX - left) / (width || 1)) * EDGE, ((clientY - top) / (height || 1)) * EDGE] as const;
 }
 
-/** The cover under the player's finger, which chooses a layer and moves it. */
+/** The cover under the player's finger, which chooses a layer and moves it. Arrow keys move the chosen layer, too. */
 export function CoverStage({ design }: { design: CoverDesign }) {
   const held = useRef<{ which: Chosen; across: number; down: number } | null>(null);
 
@@ -32,7 +44,7 @@ export function CoverStage({ design }: { design: CoverDesign }) {
     const which = layerAt(design, x, y);
     if (!which) return chosen.set(null);
     choose(which.kind, which.id);
-    const layer = (design[which.kind] as Layer[]).find(({ id }) => id === which.id)!;
+    const layer = layerOf(design, which)!;
     held.current = { which, across: x - layer.x, down: y - layer.y };
     (event.currentTarget as Element).setPointerCapture(event.pointerId);
   };
@@ -45,6 +57,15 @@ export function CoverStage({ design }: { design: CoverDesign }) {
   const lift = ({ isPrimary }: PointerEvent) => {
     if (isPrimary) held.current = null;
   };
+  const nudge = (event: KeyboardEvent) => {
+    const way = NUDGES[event.key];
+    const which = chosen.value;
+    const layer = which && layerOf(design, which);
+    if (!way || !layer) return;
+    event.preventDefault();
+    recordStep();
+    dragLayer(which, layer.x + way[0], layer.y + way[1]);
+  };
 
   return (
     <div class={css.work}>
@@ -54,18 +75,22 @@ export function CoverStage({ design }: { design: CoverDesign }) {
         onPointerMove={move}
         onPointerUp={lift}
         onPointerCancel={lift}
+        onKeyDown={nudge}
       />
     </div>
   );
 }
 
-type Touches = Record<
-  'onPointerDown' | 'onPointerMove' | 'onPointerUp' | 'onPointerCancel',
-  (event: PointerEvent) => void
->;
+interface Controls
+  extends Record<
+    'onPointerDown' | 'onPointerMove' | 'onPointerUp' | 'onPointerCancel',
+    (event: PointerEvent) => void
+  > {
+  onKeyDown: (event: KeyboardEvent) => void;
+}
 
 /** Draws the cover once a frame at most. */
-function Canvas({ design, ...touches }: { design: CoverDesign } & Touches) {
+function Canvas({ design, ...controls }: { design: CoverDesign } & Controls) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const size = useMemo(
     () => (document.body.classList.contains('android-perf') ? SIZE_ON_WEAK_PHONES : SIZE),
@@ -103,8 +128,10 @@ function Canvas({ design, ...touches }: { design: CoverDesign } & Touches) {
       width={size}
       height={size}
       role="img"
+      tabIndex={0}
       aria-label="Your cover"
-      {...touches}
+      aria-description={design.texts.map(({ text }) => text).join(', ')}
+      {...controls}
     />
   );
 }
