@@ -7,6 +7,8 @@ export interface ScreenHeaderProps {
   title: ComponentChildren;
   /** A few words below the title. */
   line?: ComponentChildren;
+  /** Steps follow each other below this header, so screen readers say the title and its line whenever they change. */
+  hasSteps?: boolean;
   /** For screens with a way back of their own. Otherwise, this leaves room for the frame's arrow. */
   onBack?: () => void;
   /** Says where that way leads. */
@@ -23,6 +25,7 @@ export interface ScreenHeaderProps {
 export function ScreenHeader({
   title,
   line,
+  hasSteps,
   onBack,
   backLabel = 'Back',
   closes,
@@ -46,7 +49,7 @@ export function ScreenHeader({
           </button>
         )}
       </div>
-      <div class={`min-w-0 ${isLeft ? '' : 'text-center'}`}>
+      <div aria-live={hasSteps ? 'polite' : undefined} class={`min-w-0 ${isLeft ? '' : 'text-center'}`}>
         <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
         </h1>

@@ -51,7 +51,7 @@ export function Wizard(props: WizardProps) {
   };
   return (
     <div class={css.wizard}>
-      {header ?? <ScreenHeader title={title} line={line} closes onBack={onClose} />}
+      {header ?? <ScreenHeader title={title} line={line} hasSteps closes onBack={onClose} />}
       <div class={css.progress}>{progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}

@@ -97,8 +97,8 @@ async function fillStore(text: string): Promise<void> {
 }
 
 /**
- * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. `say`
- * gives the names of the buttons in another language.
+ * Goes from the launcher to the dashboard of week 1. `choices` are tapped on the way: an origin, a difficulty. `slides`
+ * are words of the introduction, and `say` gives the names of the buttons in another language.
  */
 export async function createCareer(
   page: Page,
@@ -126,7 +126,8 @@ const SLIDES: readonly string[] = Array(6).fill('Tap to continue');
 export async function watchIntro(page: Page, slides = SLIDES): Promise<void> {
   const intro = page.locator('#intro-overlay');
   for (const slide of slides) {
-    await intro.getByRole('button', { name: slide }).tap();
+    await expect(intro).toContainText(slide);
+    await intro.getByRole('button').tap();
   }
   await expect(intro).toBeHidden();
   await expect(page.locator('#view-dashboard')).toBeVisible();

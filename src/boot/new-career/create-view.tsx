@@ -14,6 +14,7 @@ import { DestinyStep } from './destiny-step';
 import {
   CREATE_STEPS,
   createStep,
+  draft,
   previousCreateStep,
   randomizeArtistIdentity,
   switchCreateStep,
@@ -86,7 +87,7 @@ function Header({ step }: { step: number }) {
           <p class="label truncate large-text:whitespace-normal">
             <b class="text-violet-light">CVT</b> Create Your Star
           </p>
-          <h1 class="figure mt-1 text-[26px]" id="create-step-title">
+          <h1 aria-live="polite" class="figure mt-1 text-[26px]" id="create-step-title">
             {inSense(CREATE_STEPS[step - 1]!, 'upbringing')}
           </h1>
         </div>
@@ -114,17 +115,22 @@ function Header({ step }: { step: number }) {
 }
 
 function Dice() {
-  const [rolls, setRolls] = useState(0);
+  const [{ rolls, name }, setRolled] = useState({ rolls: 0, name: '' });
   const roll = () => {
     randomizeArtistIdentity();
-    setRolls(rolls + 1);
+    setRolled({ rolls: rolls + 1, name: draft.value.name });
   };
   return (
-    <button type="button" aria-label="Randomize artist" class={css.dice} onClick={roll}>
-      <span style={{ rotate: `${rolls * 180}deg` }}>
-        <Icon name={rolls % 2 ? 'dice-three' : 'dice-five'} />
+    <>
+      <button type="button" aria-label="Randomize artist" class={css.dice} onClick={roll}>
+        <span style={{ rotate: `${rolls * 180}deg` }}>
+          <Icon name={rolls % 2 ? 'dice-three' : 'dice-five'} />
+        </span>
+      </button>
+      <span role="status" dir="auto" class="sr-only">
+        {name}
       </span>
-    </button>
+    </>
   );
 }
 

@@ -68,10 +68,12 @@ function Intro({ onEnd }: { onEnd: () => void }) {
   const shown = Math.min(place, all.length - 1);
   return (
     <div class={`${css.stage} rests-first ${isOver ? css.ends : ''}`}>
-      <button type="button" class={css.intro} onClick={goOn}>
-        <span key={shown} class={css.slide}>
+      <div aria-live="polite" class={css.intro}>
+        <div key={shown} class={css.slide}>
           {all[shown]}
-        </span>
+        </div>
+      </div>
+      <button type="button" class={css.next} onClick={goOn}>
         <span class={css.hint}>Tap to continue</span>
       </button>
     </div>

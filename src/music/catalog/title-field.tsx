@@ -45,6 +45,9 @@ export function TitleField(props: TitleFieldProps) {
           <Icon name="dice" class="mr-1.5" />
           Another idea
         </button>
+        <span role="status" dir="auto" class="sr-only">
+          {title === idea && idea}
+        </span>
         {onRealOne && (
           <button type="button" class="finger small active:text-ink" onClick={onRealOne}>
             <Icon name="magnifying-glass" class="mr-1.5" />A real {work}

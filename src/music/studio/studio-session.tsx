@@ -54,7 +54,9 @@ export function StudioSession() {
           Cancel
         </button>
         <div>
-          <h1 class="title mb-2 text-center text-[16px]">{title}</h1>
+          <h1 aria-live="polite" class="title mb-2 text-center text-[16px]">
+            {title}
+          </h1>
           <StepBar step={step} of={STEPS.length} />
         </div>
         <Totals made={made} />

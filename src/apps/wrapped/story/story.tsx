@@ -101,7 +101,13 @@ function Story({ wrap }: CardProps) {
         <button type="button" aria-label="Close Wrap" class={css.close} onClick={goBack}>
           ×
         </button>
-        <div ref={card} id="wrapped-slides-area" class={css.cards} data-way={way > 0 ? 'on' : 'back'}>
+        <div
+          ref={card}
+          id="wrapped-slides-area"
+          aria-live="polite"
+          class={css.cards}
+          data-way={way > 0 ? 'on' : 'back'}
+        >
           <Card key={place} wrap={wrap} />
         </div>
         <button

@@ -23,7 +23,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
   return (
     <>
       <BookingForm mode="draft" />
-      <SectionTitle title={counted(stops.length, 'booked night')} />
+      <SectionTitle isCount title={counted(stops.length, 'booked night')} />
       <LongList
         items={stops}
         rowHeight={64}

@@ -79,7 +79,7 @@ function Editor() {
         value={set.name}
         onChange={(name) => changeSet({ name })}
       />
-      <SectionTitle title={`${counted(set.ids.length, 'song')} in performance order`} />
+      <SectionTitle isCount title={`${counted(set.ids.length, 'song')} in performance order`} />
       <SetRows ids={set.ids} onMove={moveInSet} onRemove={toggleInSet} />
       <SectionTitle title="Available songs" />
       <SearchField label="Search your songs" value={search} onInput={setSearch} />
