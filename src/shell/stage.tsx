@@ -55,7 +55,6 @@ export function Stage() {
         key={key}
         ref={isShown ? shown : undefined}
         tabIndex={-1}
-        aria-hidden={!isShown}
         class={`outline-none ${isShown ? 'view-enters' : key === left ? leaves : 'view-behind'} ${isUnderTopBar ? 'relative min-h-0 flex-1' : 'covers-game leads-back'}`}
         {...lookOf(place, isShown)}
       >

@@ -8,7 +8,7 @@ interface PageProps extends Omit<ScreenHeaderProps, 'isInside'> {
   dock?: ComponentChildren;
   /** Of the part that scrolls. */
   id?: string;
-  scroller?: RefObject<HTMLDivElement | null>;
+  scroller?: RefObject<HTMLElement | null>;
   /** Which of several lists is shown, such as the chosen tab. Another one begins at its top. */
   list?: string;
   children: ComponentChildren;
@@ -19,17 +19,19 @@ export const Page = ({ top, dock, id, scroller, list, children, ...header }: Pag
   <div class="flex h-full flex-col">
     <ScreenHeader {...header} />
     {top && <div class="shrink-0 px-edge pb-2 empty:hidden">{top}</div>}
-    <div
+    <section
       key={list}
       ref={scroller}
       id={id}
+      // Otherwise, a screen reader that comes here would call it by everything in it.
+      aria-label={typeof header.title === 'string' ? header.title : undefined}
       // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it, even if nothing in it takes the focus
       tabIndex={0}
       // A button may float above its end, and must not cover what has the focus.
       class={`-outline-offset-2 relative [--ground:var(--color-night)] min-h-0 flex-1 scroll-pb-27 overflow-y-auto overflow-x-hidden overscroll-contain px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
     >
       {children}
-    </div>
+    </section>
     {dock && (
       <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
         {dock}

@@ -41,10 +41,15 @@ export function WorkPage(props: WorkPageProps) {
     <div class={css.page}>
       <CoverGlow src={cover} />
       {bar ?? <ScreenHeader title={title} line={line} trailing={trailing} />}
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: while its tracks load, nothing in it takes the focus. */}
-      <div tabIndex={0} class={`custom-scroll -outline-offset-2 ${css.content}`} id={id}>
+      <section
+        aria-label={typeof title === 'string' ? title : undefined}
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: while its tracks load, nothing in it takes the focus
+        tabIndex={0}
+        class={`custom-scroll -outline-offset-2 ${css.content}`}
+        id={id}
+      >
         {children}
-      </div>
+      </section>
       {actions.length > 0 && (
         <div class={css.dock}>
           {actions.map(({ name, icon, run, price, obstacle, isMain }) => (

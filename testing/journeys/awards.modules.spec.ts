@@ -160,7 +160,8 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   );
   await tap('Open the envelope');
   await hush;
-  await expect(hall.getByRole('heading', { name: 'IDA MARLOW' })).toBeVisible({ timeout: 10_000 });
+  // The winner's name has the focus, so that it is read out.
+  await expect(hall.getByRole('heading', { name: 'IDA MARLOW' })).toBeFocused({ timeout: 10_000 });
   await hall.getByRole('textbox').fill('This one is for the night bus.');
   await tap('Next Category');
 

@@ -196,20 +196,27 @@ test('a keyboard gets everywhere and back', async ({ page }) => {
 
   await press(/^Bedroom Artist/);
   await expect(page.getByRole('dialog', { name: 'Level 1 → 2' })).toBeFocused();
+  // Screen readers find nothing behind the card.
+  await expect(page.getByRole('button', { name: 'Next Week' })).toHaveCount(0);
   await page.keyboard.press('Escape');
   await expect(focused).toContainText('Bedroom Artist');
 
-  // The button that was pressed has disappeared, so the keyboard focus moves into the new view, not behind it.
+  // The button that was pressed has disappeared, so the new view says its title. Back leads to the button again.
   await press(/notifications$/i);
-  await expect(page.locator('#view-alerts')).toBeFocused();
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
-  await expect(page.locator('#view-dashboard')).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Alerts' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /notifications$/i })).toBeFocused();
 
+  await press('World');
+  await press(/^Bank/);
+  await expect(page.getByRole('heading', { name: /^Bank/ })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /^Bank/ })).toBeFocused();
+
+  await press('Home');
   await press('Social');
   await press(/^Chirp/);
-  await expect(page.locator('#app-overlay').getByRole('heading', { name: 'Chirp' })).toBeVisible();
-  await expect(page.locator('#app-overlay')).toBeFocused();
+  await expect(page.locator('#app-overlay').getByRole('heading', { name: 'Chirp' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(focused).toContainText('Chirp');
 });

@@ -1,4 +1,5 @@
-import { test as everyTest, type Page } from '@playwright/test';
+import { test as everyTest, expect, type Page } from '@playwright/test';
+import { findLostFocus } from './lost-focus';
 
 export { expect } from '@playwright/test';
 
@@ -10,8 +11,10 @@ export const test = everyTest.extend<{ haste: number }>({
   haste: [10, { option: true }],
   page: async ({ page, haste }, use) => {
     await page.addInitScript(closeEyes);
+    const lostFocus = await findLostFocus(page);
     if (haste > 1) await page.addInitScript(hurry, haste);
     await use(page);
+    expect(lostFocus).toEqual([]);
   },
 });
 

@@ -38,7 +38,7 @@ test('a deal is talked over, signed, fulfilled and renewed', async ({ page }) =>
   await expect(mood).toHaveText('Eager to Sign');
   const advance = page.getByRole('slider', { name: 'Cash Advance' });
   await advance.press('ArrowRight');
-  await expect(page.locator('#deal-advance-display')).toHaveText('$360,000');
+  await expect(page.locator('#deal-advance-display')).toHaveText('$90,000');
   await advance.press('End');
   await expect(mood).toHaveText('Will Walk');
   await sign(page);

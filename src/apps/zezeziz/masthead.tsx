@@ -1,8 +1,8 @@
 import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
+import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
-import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import { Mark } from './marks';
 import { choose, SECTIONS } from './sections';
@@ -49,7 +49,7 @@ function toSearch(): void {
 
 /** A panel at the side with all sections. */
 function Menu() {
-  const panel = useFocusInside<HTMLDivElement>(isMenuOpen);
+  const panel = useDialog<HTMLDivElement>(true, LEVEL.sheet);
   return (
     <div class={css.shade}>
       <button type="button" aria-label="Close" tabIndex={-1} class={css.outside} onClick={closeMenu} />

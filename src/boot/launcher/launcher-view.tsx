@@ -21,12 +21,12 @@ import { openSaveTools } from './sheets';
 export function Launcher() {
   const isShown = useLive(launcherShown);
   const isDrawn = useLingering(isShown || null);
-  const layer = useDialog<HTMLDivElement>(isShown, LEVEL.launcher);
+  const layer = useDialog<HTMLElement>(isShown, LEVEL.launcher);
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: only keeps the browser's own menu away
-    <div
+    <section
       ref={layer}
       id="cvt-launcher"
+      aria-label="Careers"
       tabIndex={-1}
       class={`overlay ${css.launcher} ${isShown ? '' : 'hidden'}`}
       style={{ zIndex: LEVEL.launcher }}
@@ -35,7 +35,7 @@ export function Launcher() {
     >
       {isDrawn && <Careers />}
       <LauncherSheets />
-    </div>
+    </section>
   );
 }
 

@@ -24,6 +24,7 @@ import { TopTracks } from './top-tracks';
 /** The dashboard. If something on it fails, the player can still tap Next Week. */
 export const DashboardView = () => (
   <div class="flex h-full flex-col has-[.cvt-has-home-bg]:[text-shadow:0_0_8px_black,0_1px_2px_black]">
+    <h1 class="sr-only">Home</h1>
     <ScreenFault name="dashboard" attempt={state.week}>
       <HomeBackgroundPicture />
       <ThisWeek />

@@ -1,12 +1,13 @@
 import { useEffect } from 'preact/hooks';
 import { open } from '../../core/page';
+import { LEVEL } from '../../shell/overlays/levels';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
+import { useDialog } from '../../shell/overlays/use-dialog';
 import { CloseButton } from '../../ui/close-button';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
-import { useFocusInside } from '../../ui/use-focus-inside';
 import { useLive } from '../../ui/use-live';
 import css from './certifications.module.css';
 import type { Honoured } from './country-plaques';
@@ -40,7 +41,7 @@ const show = (filter: FormatFilter): void =>
 /** The sections of the awards, and a search. It covers the screen. */
 export function Menu({ wish, works, honoured }: MenuProps) {
   const { search, filter, country } = wish;
-  const panel = useFocusInside<HTMLElement>('menu');
+  const panel = useDialog<HTMLElement>(true, LEVEL.sheet);
   useEffect(() => panel.current?.scrollTo(0, 0), []);
   const sections: readonly [name: string, go: () => unknown, isHere?: boolean][] = [
     ['General certifications', () => show('all'), country === null && filter === 'all'],

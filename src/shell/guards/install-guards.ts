@@ -1,6 +1,7 @@
 import './guards.css';
 import { markAndroidShell } from './android-shell';
 import { answerFailedPictures } from './failed-pictures';
+import { keepFocus } from './keep-focus';
 import { dropLateTaps } from './late-taps';
 import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
@@ -14,6 +15,7 @@ export function installGuards(page: Window): void {
   keepTouchesPlain(page.document);
   scrollWithoutFingers(page.document);
   dropLateTaps(page.document);
+  keepFocus(page.document);
   answerFailedPictures(page.document);
   replacePlaceholderPictures();
 }

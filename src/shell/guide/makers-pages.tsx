@@ -62,9 +62,9 @@ const DarkPage = ({ id, title, children }: { id: string; title: string; children
       <CloseButton onClick={goBack} />
     </header>
     {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
-    <div class={css.body} tabIndex={0}>
+    <section aria-label={title} class={css.body} tabIndex={0}>
       {children}
-    </div>
+    </section>
   </div>
 );
 

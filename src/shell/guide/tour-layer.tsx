@@ -31,7 +31,7 @@ interface Spot {
 function Step({ index }: { index: number }) {
   const { title, body, highlight, pos, isLast } = cvtTourSteps[index]!;
   const layer = useRef<HTMLDivElement>(null);
-  const card = useDialog<HTMLDivElement>(true, LEVEL.tour);
+  const card = useDialog<HTMLDivElement>(true, LEVEL.tour, true);
   // The player can use the game during the tour, so the target may be gone.
   const view = useLive(currentView);
   const [spot, setSpot] = useState<Spot | null>(null);
@@ -76,6 +76,8 @@ function Step({ index }: { index: number }) {
         />
       )}
       <div
+        // When the ring comes, it must not be made out of this element, which has the focus.
+        key="card"
         ref={card}
         id="cvt-tour-card"
         role="dialog"

@@ -16,11 +16,7 @@ import { changeAvatar } from '../social/change-avatar';
 export function TopHeader({ isCovered }: { isCovered: boolean }) {
   useLive(displayRevision);
   return (
-    <header
-      id="game-top-header"
-      class={`top-header bar-text ${isCovered ? 'is-away' : ''}`}
-      aria-hidden={isCovered}
-    >
+    <header id="game-top-header" class={`top-header bar-text ${isCovered ? 'is-away' : ''}`}>
       <button type="button" aria-label="Change your picture" class="rounded-full" onClick={changeAvatar}>
         <Avatar id="header-avatar-img" name={state.name} picture={state.avatar} size={40} ring />
       </button>

@@ -20,12 +20,7 @@ export function BottomBar() {
   const hasMail = unreadMails() > 0;
   const isShown = isBottomBarShown();
   return (
-    <nav
-      id="main-nav"
-      aria-label="Main"
-      aria-hidden={!isShown}
-      class={`bottom-bar bar-text ${isShown ? '' : 'is-away'}`}
-    >
+    <nav id="main-nav" aria-label="Main" class={`bottom-bar bar-text ${isShown ? '' : 'is-away'}`}>
       {BUTTONS.map(([id, view, label, icon]) => (
         <button
           key={id}

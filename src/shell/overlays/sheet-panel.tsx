@@ -58,14 +58,15 @@ export function SheetPanel(props: SheetPanelProps) {
               </div>
               <CloseButton label="Close selector" onClick={close} />
             </header>
-            <div
+            <section
               id={ids.options}
+              aria-label={title}
               // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
               tabIndex={0}
               class="cvt-game-sheet-options -outline-offset-2 flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0"
             >
               {children}
-            </div>
+            </section>
           </>
         ) : (
           children

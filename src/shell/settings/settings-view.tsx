@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { state } from '../../core/state';
@@ -16,19 +17,33 @@ import { openSettingsSection, type SettingsRow, settingsDirectory } from './sett
 
 export function SettingsView() {
   const title = useLive(openSettingsSection);
-  const page = useFocusInside<HTMLDivElement>(title);
   const section = settingsDirectory().sections.find((each) => each.title === title);
   return (
-    <div key={title} ref={page} tabIndex={-1} class="settings-page custom-scroll outline-none">
-      {section ? (
-        <>
+    <>
+      <Layer isShown={!section}>
+        <FrontPage />
+      </Layer>
+      {section && (
+        <Layer key={title} isShown>
           <ScreenHeader title={title} isInside onBack={goBack} />
           {section.first && <section.first />}
           {section.rows.length > 0 && <Group rows={section.rows} />}
-        </>
-      ) : (
-        <FrontPage />
+        </Layer>
       )}
+    </>
+  );
+}
+
+/** The front page stays behind the open section, so that the player finds it as they left it. */
+function Layer({ isShown, children }: { isShown: boolean; children: ComponentChildren }) {
+  const page = useFocusInside<HTMLDivElement>(isShown || undefined);
+  return (
+    <div
+      ref={page}
+      tabIndex={-1}
+      class={`settings-page custom-scroll outline-none ${isShown ? '' : 'hidden'}`}
+    >
+      {children}
     </div>
   );
 }

@@ -40,7 +40,8 @@ function Reach() {
   const percent = influence(reach);
   return (
     <header class="pt-2 pb-5">
-      <h1 class="label">Total Reach</h1>
+      <h1 class="sr-only">Social</h1>
+      <h2 class="label">Total Reach</h2>
       <Figure id="total-reach-display" size={52} class="mt-2.5">
         {formatCompact(reach)}
       </Figure>

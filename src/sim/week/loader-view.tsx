@@ -22,10 +22,12 @@ export function LoaderView({ week, tip }: { week: number; tip: string }) {
         </div>
         <span class={css.arm} />
       </div>
-      <div class={`figure ${css.weeks}`}>
-        <span id="loading-current-week">Week {week}</span>
+      <h1 class={`figure ${css.weeks}`}>
+        <span id="loading-current-week" aria-hidden="true">
+          Week {week}
+        </span>
         <span id="loading-next-week">Week {week + 1}</span>
-      </div>
+      </h1>
       <div class={css.progress}>
         <span id="loading-bar" style={{ transform: `scaleX(${percent / 100})` }} />
       </div>

@@ -38,9 +38,11 @@ function Header({ summary: { week, date, netWorth } }: { summary: WeekSummary })
     <header>
       <div class="flex items-start justify-between gap-3 large-text:flex-col-reverse">
         <div>
-          <p class="label">Week in Review</p>
-          <h1 class="figure mt-1.5 text-[40px]">
-            #<span id="summary-week-num">{week}</span>
+          <h1>
+            <span class="label block">Week in Review</span>{' '}
+            <span class="figure mt-1.5 block text-[40px]">
+              #<span id="summary-week-num">{week}</span>
+            </span>
           </h1>
         </div>
         <Pill dot="var(--color-up)">Week Complete</Pill>

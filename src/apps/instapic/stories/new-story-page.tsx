@@ -37,6 +37,7 @@ export function NewStoryPage() {
   return (
     <Dark>
       <div class={css.stage}>
+        <h1 class="sr-only">New story</h1>
         <header class={css.head}>
           <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
             <Icon name="xmark" />

@@ -4,6 +4,7 @@ import { later } from '../../../core/this-career';
 import { getRandomLocalPFP } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
+import { usesTouch } from '../../../ui/focus';
 import { Icon } from '../../../ui/icon';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
@@ -21,7 +22,8 @@ export function StoryPage({ artist }: Pages['story']) {
   const [{ place, turn }, show] = useState({ place: 0, turn: 0 });
   const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
   const next = () => (place < frames.length - 1 ? go(place + 1) : way.goToTab('home'));
-  useEffect(() => later(FRAME_MS, next), [turn]);
+  // Whoever uses keys or a screen reader needs longer, and goes on by themselves.
+  useEffect(() => (usesTouch() ? later(FRAME_MS, next) : undefined), [turn]);
 
   const picture = frames[place]!;
   return (
@@ -35,9 +37,9 @@ export function StoryPage({ artist }: Pages['story']) {
         </div>
         <header class={css.head}>
           {artist ? <Face name={artist} picture={face} size={34} /> : <Face size={34} />}
-          <b dir="auto" class="min-w-0 truncate">
+          <h1 dir="auto" class="min-w-0 truncate font-bold">
             {artist || getPlayerPlatformName()}
-          </b>
+          </h1>
           <span class="mr-auto shrink-0 text-ink-2">
             {place === 0 ? 'Just now' : sentence`${2 * place}h ago`}
           </span>

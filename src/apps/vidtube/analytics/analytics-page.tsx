@@ -29,7 +29,7 @@ export function AnalyticsPage() {
   useTopOf(tab);
   return (
     <>
-      <PageBar title="Channel Analytics">
+      <PageBar isOnly title="Channel Analytics">
         <span class="small">Last {weeks} wks</span>
       </PageBar>
       <Tabs tabs={TABS} current={tab} onChange={chosen.set} label="Channel Analytics" isRed />

@@ -4,16 +4,21 @@ import css from './page-bar.module.css';
 
 interface PageBarProps {
   title: string;
+  /** The page has no other title. */
+  isOnly?: boolean;
   children?: ComponentChildren;
 }
 
 /** The bar at the top of a page. Leaves room for the back button, which the shell draws. */
-export const PageBar = ({ title, children }: PageBarProps) => (
-  <div class={`bar-text ${css.bar}`}>
-    <span class="way-back-room size-11 shrink-0" />
-    <b dir="auto" class={css.title}>
-      {textOrName(title)}
-    </b>
-    {children}
-  </div>
-);
+export function PageBar({ title, isOnly, children }: PageBarProps) {
+  const Title = isOnly ? 'h1' : 'b';
+  return (
+    <div class={`bar-text ${css.bar}`}>
+      <span class="way-back-room size-11 shrink-0" />
+      <Title dir="auto" class={css.title}>
+        {textOrName(title)}
+      </Title>
+      {children}
+    </div>
+  );
+}

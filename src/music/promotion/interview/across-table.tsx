@@ -24,7 +24,7 @@ export function AcrossTable(props: AcrossTableProps) {
       <div class={css.seat}>
         <Sitter {...person} changes />
       </div>
-      <div class="relative" aria-live="polite">
+      <div class="relative">
         {children}
         <h2 class={css.said}>{said}</h2>
       </div>

@@ -5,6 +5,7 @@ import { inSense } from '../../../i18n/in-language';
 import { FigureTile } from '../../../ui/figure-tile';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { CornerSign, FramedSitter } from '../../../ui/sitter';
+import { useFocusInside } from '../../../ui/use-focus-inside';
 import { AcrossTable } from './across-table';
 import css from './interview.module.css';
 
@@ -53,8 +54,10 @@ interface QuestionPageProps<Given extends Answer> {
 /** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
   const { by, tag, asked, answers, onAnswer, skipLabel } = props;
+  // The answer that was pressed has gone, and the next question is read out.
+  const page = useFocusInside<HTMLDivElement>(asked);
   return (
-    <div class={`custom-scroll rests-first ${css.question}`}>
+    <div ref={page} tabIndex={-1} class={`custom-scroll rests-first ${css.question}`}>
       <AcrossTable
         person={seated(by)}
         room={interviewRoom(by.outlet)}

@@ -69,7 +69,7 @@ export function Result({ here }: { here: NightHere }) {
         <Face of={winner} size={isPlayer ? 124 : 148} class={css.portrait} />
         {isPlayer && <Trophy showId={show.id} size={84} />}
       </div>
-      <div aria-live="assertive" class={css.name} data-you={isPlayer}>
+      <div class={css.name} data-you={isPlayer}>
         <BigWords size={54}>{isPlayer ? nameOf(winner).toUpperCase() : nameOf(winner)}</BigWords>
       </div>
       {isPlayer ? (

@@ -1,0 +1,164 @@
+/**
+ * Keyboards and screen readers go on from where the focus is. When that element disappears, a browser begins at the top of
+ * the page again, and the player has lost their place. So the game remembers where they were, and hands the focus to what is
+ * nearest. `shell/guards/keep-focus.ts` watches for it.
+ */
+
+/** Views, pages and cards. They can take the focus, but no key leads to them. */
+const AREA = ':is(section, div, nav)[tabindex="-1"]';
+const CONTROL = ':is(a, button, input, select, textarea, summary)';
+/** On a phone, the focus would open their keyboard. */
+const TYPED_INTO = 'textarea, select, input:not([type=range], [type=checkbox], [type=radio])';
+
+interface Step {
+  element: HTMLElement;
+  /** What the control is called. */
+  name?: string;
+  /** Its neighbours, which may still be there when it has gone. */
+  before: Element | null;
+  after: Element | null;
+}
+
+/** A control, and everything that it stands in, from the inside out. */
+export type Spot = readonly Step[];
+
+/** Where the player is: the control that they have used last. iPhones don't give it the focus when it is tapped. */
+let here: Spot = [];
+/** Since then, a title has been read out in its place. */
+let hasGoneOn = false;
+/** An area that has the focus because it had no title yet. */
+let untitled: HTMLElement | null = null;
+
+/** Whether the player uses a finger or a mouse, not keys. */
+let isByTouch = false;
+
+export const usesTouch = (): boolean => isByTouch;
+export function setTouch(page: Document, isOn: boolean): void {
+  isByTouch = isOn;
+  page.documentElement.classList.toggle('by-touch', isOn);
+}
+
+export const whereFocusIs = (): Spot => here;
+
+export function rememberFocus(target: Element): void {
+  const way: Step[] = [];
+  for (let element = target.closest<HTMLElement>(CONTROL); element; element = element.parentElement)
+    way.push({ element, before: element.previousElementSibling, after: element.nextElementSibling });
+  if (way.length === 0) return;
+  way[0]!.name = nameOf(way[0]!.element) || undefined;
+  here = way;
+  hasGoneOn = false;
+}
+
+/**
+ * Moves the focus into a view or page, unless it is still in reach: to where the player left it, or to its title. What they
+ * have just pressed may still be there, too, such as a tab of the main bar.
+ */
+export function enterArea(area: HTMLElement, left: Spot = []): void {
+  const focused = area.ownerDocument.activeElement;
+  if (focused !== area.ownerDocument.body && isInReach(focused)) return;
+  const pressed = here[0]?.element;
+  const isStill = pressed && isInReach(pressed);
+  const heir = isStill ? pressed : heirOf(left);
+  // The header above all areas belongs to each of them. A tab that was pressed before led away, and has another name.
+  const isElsewhere = !area.contains(heir ?? null) && heir?.closest(isStill ? AREA : `nav, ${AREA}`);
+  if (heir && mayTakeFocus(heir) && !isElsewhere) giveFocus(heir);
+  else beginAt(area);
+}
+
+/** Moves the focus back to this spot. If its control has gone, whatever is nearest takes it. */
+export function returnFocus(spot: Spot, page: Document, isBack = true): void {
+  const heir = heirOf(spot, isBack);
+  if (heir) {
+    giveFocus(heir);
+    return;
+  }
+  const front = [...page.querySelectorAll<HTMLElement>(AREA)].findLast(isInReach);
+  if (front) beginAt(front);
+}
+
+/** Hands the focus on if what had it has gone, and to the title of a screen that was still loading. */
+export function mendFocus(page: Document): void {
+  const focused = page.activeElement;
+  if (untitled && focused === untitled) {
+    beginAt(untitled);
+    return;
+  }
+  const control = here[0]?.element;
+  const isLost = focused === page.body || here.some(({ element }) => element === focused);
+  if (control && control !== focused && isLost && !isInReach(control)) returnFocus(here, page, hasGoneOn);
+}
+
+function beginAt(area: HTMLElement): void {
+  const find = (kind: string) => [...area.querySelectorAll<HTMLElement>(kind)].find(isTitle);
+  const title = find('h1') ?? find('h2, h3');
+  untitled = title ? null : area;
+  if (area.ownerDocument.activeElement !== area || title) giveFocus(title ?? area);
+}
+
+const isTitle = (heading: Element): boolean => Boolean(heading.textContent?.trim()) && isInReach(heading);
+
+/** The title of what stands in the place of something that has gone, or the last one above it. */
+function titleNear({ before, after }: Step, around: Element): HTMLElement | undefined {
+  const titles = [...around.querySelectorAll<HTMLElement>('h1, h2, h3')].filter(isTitle);
+  const isAbove = (title: Element) => !after?.isConnected || isFollowed(title, after);
+  const isBelow = (title: Element) => !before?.isConnected || isFollowed(before, title);
+  return titles.find((each) => isBelow(each) && isAbove(each)) ?? titles.findLast(isAbove) ?? titles[0];
+}
+
+/** The page has the second element after the end of the first. */
+const isFollowed = (first: Element, second: Element): boolean =>
+  first.compareDocumentPosition(second) === first.DOCUMENT_POSITION_FOLLOWING;
+
+function giveFocus(element: HTMLElement): void {
+  if (!element.matches(CONTROL)) {
+    element.tabIndex = -1;
+    hasGoneOn = true;
+  }
+  element.focus({ preventScroll: true });
+}
+
+const nameOf = (control: Element): string =>
+  control.getAttribute('aria-label') ?? control.textContent?.trim() ?? '';
+
+/**
+ * In a list, the next row takes the place of one that has gone. Elsewhere, the nearest title does. Whoever comes back finds
+ * the same control, which may have been drawn anew.
+ */
+function heirOf(spot: Spot, isBack = true): HTMLElement | undefined {
+  const isSame = (control: HTMLElement) => isBack && spot[0]!.name === nameOf(control) && isInReach(control);
+  for (const [place, { element, before, after }] of spot.entries()) {
+    if (isInReach(element)) {
+      const heir =
+        place === 0
+          ? element
+          : ([...element.querySelectorAll<HTMLElement>(CONTROL)].find(isSame) ??
+            titleNear(spot[place - 1]!, element));
+      if (heir && mayTakeFocus(heir)) return heir;
+    }
+    if (element.matches(AREA)) return;
+    if (element.isConnected) continue;
+    for (const next of [after, before]) {
+      const control = next && isAlike(next, element) && controlIn(next);
+      if (control) return control;
+    }
+  }
+}
+
+const isAlike = (one: Element, other: Element): boolean =>
+  one.localName === other.localName && one.classList[0] === other.classList[0];
+
+const controlIn = (row: Element): HTMLElement | undefined =>
+  [row as HTMLElement, ...row.querySelectorAll<HTMLElement>(CONTROL)].find(
+    (each) => each.matches(CONTROL) && isInReach(each) && mayTakeFocus(each),
+  );
+
+const mayTakeFocus = (element: HTMLElement): boolean => !element.matches(TYPED_INTO) || !isByTouch;
+
+function isInReach(element: Element | null): boolean {
+  if (!element || element.matches(':disabled') || element.closest('[inert], [aria-hidden=true]'))
+    return false;
+  // A view that is behind keeps its own frame, and only its contents are hidden.
+  const shown = element.matches(AREA) ? [...element.children] : [element];
+  return shown.some((each) => each.checkVisibility());
+}

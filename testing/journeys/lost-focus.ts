@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+
+const SIGN = '[LOST FOCUS]';
+
+/**
+ * Whoever plays with a keyboard or by ear goes on from where the focus is. So after each press it must be on something that
+ * has a name, and not behind a card. Returns what broke this rule, which grows as the page is used.
+ */
+export async function findLostFocus(page: Page): Promise<readonly string[]> {
+  const found: string[] = [];
+  page.on('console', (message) => {
+    const text = message.text();
+    if (text.startsWith(SIGN)) found.push(text.slice(SIGN.length + 1));
+  });
+  await page.addInitScript(watchPresses, SIGN);
+  return found;
+}
+
+/** Runs in the page. */
+function watchPresses(sign: string): void {
+  const SETTLED_MS = 500;
+  // The game's own time may run faster.
+  const wait = window.setTimeout;
+  const nameOf = (element: Element): string => {
+    const { labels } = element as HTMLInputElement;
+    const labelled = document.getElementById(element.getAttribute('aria-labelledby') ?? '');
+    const own = element.matches('button, a, summary, h1, h2, h3') ? element.textContent : '';
+    return element.getAttribute('aria-label') || (labelled ?? labels?.[0])?.textContent || own || '';
+  };
+  const faultOf = (focused: Element | null): string | null => {
+    if (!focused || focused === document.body) return 'nothing has the focus';
+    if (focused.closest('[inert], [aria-hidden=true]') || !focused.checkVisibility())
+      return `the focus is behind something else: ${nameOf(focused)}`;
+    return nameOf(focused).trim()
+      ? null
+      : `what has the focus is called nothing: ${focused.outerHTML.slice(0, 120)}`;
+  };
+
+  let due = 0;
+  const look = (pressed: string, before?: string) => {
+    const fault = faultOf(document.activeElement);
+    if (!fault) return;
+    // A screen may still be loading or just be changing, so only what stays is a fault.
+    if (fault === before && !document.querySelector('.awaited'))
+      console.debug(`${sign} After "${pressed}", ${fault}`);
+    else due = wait(look, SETTLED_MS, pressed, fault);
+  };
+  window.addEventListener(
+    'click',
+    ({ isTrusted, target }) => {
+      const control = (target as Element).closest('button, a, input');
+      if (!isTrusted || !control) return;
+      clearTimeout(due);
+      due = wait(look, SETTLED_MS, nameOf(control).trim().slice(0, 60));
+    },
+    { capture: true },
+  );
+}
