@@ -76,7 +76,8 @@ test('a tour is played with one night moved and one called off, recorded and fou
   await expect(dates).toContainText('Hamburg');
 
   for (const city of ['Oslo', 'Bergen', 'Malmö', 'Aarhus']) {
-    while (!(await button('Perform next show').isVisible())) await nextWeek(page);
+    // It may lie behind a card, where no button can be found.
+    while (!(await tour.getByText('Perform next show').isVisible())) await nextWeek(page);
     await button('Perform next show').tap();
     await expect(sheet(`${city} / `)).toContainText('Soundcheck');
     await button('Take the stage').tap();

@@ -256,7 +256,7 @@ export async function playWeek(page: Page, begins: number, leadsTo = '#view-dash
   const next = page.locator(leadsTo);
   await next.waitFor({ timeout: 2_000 }).catch(async () => {
     // An invitation that opened in the same moment has taken the tap.
-    if (await goOn.isVisible()) await goOn.tap({ timeout: 5_000 }).catch(() => {});
+    if (await page.locator('#view-summary').isVisible()) await goOn.tap({ timeout: 5_000 }).catch(() => {});
   });
   await expect(next).toBeVisible();
 }
