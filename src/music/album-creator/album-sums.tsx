@@ -18,7 +18,7 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
   return (
     <>
       <span class="min-w-0 flex-1">
-        <span class="small block">Album Strength</span>
+        <span class="small block">Draft Strength</span>
         {hasTracks ? (
           <span class="mt-1.5 flex items-center gap-2.5">
             <span class="figure text-[24px] whitespace-nowrap">
@@ -58,7 +58,7 @@ export function StrengthSheet({ album }: { album: ProjectDraft }) {
   return (
     <>
       <section>
-        <h3 class="label">Album Strength</h3>
+        <h3 class="label">Draft Strength</h3>
         {PARTS.map(([part, name, line, best]) => (
           <div key={part} class="flex items-center gap-3 py-2">
             <span class="min-w-0 flex-1">

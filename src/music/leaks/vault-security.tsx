@@ -10,6 +10,9 @@ export function VaultSecurity() {
       <p class="text-ink-2">
         Upgrade your digital security to prevent song leaks. Hackers target high-buzz artists.
       </p>
+      {state.leakBlockEnabled && (
+        <p class="mt-2 text-up">Your leak protection is on. Nothing leaks, whatever the level.</p>
+      )}
       <ul class="mt-4 grid gap-2">
         {SECURITY_LEVELS.map((level) => (
           <li key={level.level}>

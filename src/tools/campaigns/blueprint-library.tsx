@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { formatMoney } from '../../core/format';
+import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
@@ -13,8 +13,16 @@ import { SheetRow } from '../../ui/sheet-row';
 import { TextField } from '../../ui/text-field';
 import { ChoiceField } from '../choice/choice-field';
 import { HomeButton } from '../hub/home-button';
-import { type BlueprintDraft, mogulApplyBlueprint, mogulSaveBlueprint, STEPS, VIRALITY } from './blueprints';
+import {
+  type BlueprintDraft,
+  forgetBlueprint,
+  mogulApplyBlueprint,
+  mogulSaveBlueprint,
+  STEPS,
+  VIRALITY,
+} from './blueprints';
 import type { Blueprint } from './record';
+import { RoundButton } from './round-button';
 import { targetOf, targetOptions, workWithKey } from './target';
 
 const INTENSITIES = Object.keys(VIRALITY).map((name) => ({ value: name, label: name }));
@@ -99,7 +107,16 @@ function Saved() {
             icon="clipboard-list"
             value={<bdi>{blueprint.name}</bdi>}
             line={lineOf(blueprint)}
-            trailing={<Pill onClick={() => apply(blueprint)}>Apply</Pill>}
+            trailing={
+              <span class="flex items-center gap-2">
+                <Pill onClick={() => apply(blueprint)}>Apply</Pill>
+                <RoundButton
+                  icon="trash"
+                  label={sentence`Delete ${blueprint.name}`}
+                  onClick={() => forgetBlueprint(blueprint.id)}
+                />
+              </span>
+            }
           />
         ))}
       </div>
@@ -108,6 +125,6 @@ function Saved() {
 }
 
 const lineOf = ({ intensity, budget, steps }: Blueprint): string =>
-  [intensity, budget > 0 && sentence`${formatMoney(budget)} hype`, steps.join(', ')]
+  [intensity, budget > 0 && sentence`${formatCompact(budget)} hype`, steps.join(', ')]
     .filter(Boolean)
     .join(' · ');

@@ -50,3 +50,9 @@ export function mogulApplyBlueprint(id: string, target: Target): void {
   showToast('Blueprint Applied', sentence`${name} now controls ${work.title}.`, 'success');
   updateUI();
 }
+
+/** Removes a blueprint from the library. What it has promoted stays as it is. */
+export function forgetBlueprint(id: string): void {
+  state.mogulBlueprints = state.mogulBlueprints.filter((each) => !sameId(each.id, id));
+  updateUI();
+}

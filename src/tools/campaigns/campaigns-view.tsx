@@ -4,13 +4,13 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { FigureTile } from '../../ui/figure-tile';
-import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { BlueprintLibrary } from './blueprint-library';
 import { CampaignForm } from './campaign-form';
 import { mogulDeleteBlueprint, mogulToggleBlueprint } from './campaigns';
 import { type BlueprintCampaign, isRunning } from './record';
+import { RoundButton } from './round-button';
 import { workOf } from './target';
 
 const TABS = [
@@ -83,20 +83,3 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
     </li>
   );
 }
-
-interface RoundButtonProps {
-  icon: string;
-  label: string;
-  onClick: () => void;
-}
-
-const RoundButton = ({ icon, label, onClick }: RoundButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class="finger grid size-10 shrink-0 place-items-center rounded-full bg-riser text-[13px] text-ink-2 active:text-ink"
-    onClick={onClick}
-  >
-    <Icon name={icon} />
-  </button>
-);

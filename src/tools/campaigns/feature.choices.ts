@@ -1,7 +1,7 @@
 import type { Ideas } from '../../../testing/choice';
 import { pick } from '../../core/chance';
 import { state } from '../../core/state';
-import { mogulApplyBlueprint, mogulSaveBlueprint, STEPS } from './blueprints';
+import { forgetBlueprint, mogulApplyBlueprint, mogulSaveBlueprint, STEPS } from './blueprints';
 import { mogulActivateBlueprint, mogulDeleteBlueprint, mogulToggleBlueprint } from './campaigns';
 import { gainOf } from './gain';
 import { targetOf, worksToPush } from './target';
@@ -36,6 +36,10 @@ export const choices: Ideas = {
     const name = `Plan ${state.week}`;
     const draft = { name, intensity: 'Balanced', budget: 2_000, steps: [...STEPS] };
     return { on: name, tap: () => mogulSaveBlueprint(draft) };
+  },
+  'delete a promotion blueprint': () => {
+    const blueprint = pick(state.mogulBlueprints);
+    return blueprint && { on: blueprint.name, isOnce: true, tap: () => forgetBlueprint(blueprint.id) };
   },
   'apply a promotion blueprint': () => {
     const blueprint = pick(state.mogulBlueprints);

@@ -26,6 +26,15 @@ it.each([
   expect(chirpNews('all').notices).toEqual(notices);
 });
 
+it('nobody likes or reposts what speaks of them', () => {
+  const told = () => chirpNews('all').notices.map(({ user }) => user);
+  state.posts = [own(6_000, 300)];
+  const [first, second] = told();
+  state.posts[0]!.text = `Funny how ${first} and ${second} think they run this label.`;
+  expect(told()).not.toContain(first);
+  expect(told()).not.toContain(second);
+});
+
 it('only the newest posts bring notices', () => {
   state.posts = [...Array.from({ length: 8 }, () => own(0, 0)), own(9_000, 900)];
   expect(chirpNews('all').notices).toEqual([]);

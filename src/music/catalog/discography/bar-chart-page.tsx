@@ -94,7 +94,9 @@ function Bars({ bars }: { bars: readonly Bar[] }) {
   const row = useRef<HTMLElement>(null);
   const [[from, to], setWindow] = useState<readonly [number, number]>([0, FIRST_COLUMNS]);
   const follow = () => {
-    const { scrollLeft, clientWidth } = row.current!;
+    // A last movement can arrive when the bars have just gone.
+    if (!row.current) return;
+    const { scrollLeft, clientWidth } = row.current;
     const next = listWindow({
       above: scrollLeft - WIDER,
       height: clientWidth,
