@@ -94,7 +94,7 @@ function Offer({ offer }: { offer: JobOffer }) {
       </div>
       <dl class="mt-3 grid grid-cols-3 gap-2 large-text:grid-cols-2">
         <Fact label="Weekly Pay" value={formatMoney(wage)} isLoud={isOpen} />
-        <Fact label="Duration" value={`${weeks} wks`} />
+        <Fact label={inSense('Duration', 'of a job')} value={`${weeks} wks`} />
         <Fact label="Total Pay" value={formatMoney(wage * weeks)} />
       </dl>
       <div class="mt-3 flex items-center gap-3 border-line border-t pt-3">

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { LABEL_FONTS } from '../../../imaging/products/cassette-art';
 import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
@@ -69,11 +70,11 @@ function Shell({ product }: Props) {
           </Chip>
         ))}
       </div>
-      <p class="label mt-4 mb-2">Reels</p>
+      <p class="label mt-4 mb-2">{inSense('Reels', 'of a tape')}</p>
       <Swatches
         colours={TAPE_COLORS}
         current={casReelColor}
-        of="Reels"
+        of={inSense('Reels', 'of a tape')}
         onChange={(colour) => draft.change({ casReelColor: colour })}
         isFree
         isRow

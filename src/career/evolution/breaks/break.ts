@@ -64,7 +64,7 @@ export function cvtConfirmCareerBreak(
     type: 'break',
     week,
     title: `${name} started`,
-    detail: sentence`${weekName(week)} to ${weekName(endWeek)}`,
+    detail: sentence`Week ${week} to Week ${endWeek}`,
   });
   updateUI();
   showToast('Career break started', sentence`${weeks} game weeks · ends ${weekName(endWeek)}.`, 'success');

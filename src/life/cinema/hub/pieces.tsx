@@ -92,7 +92,7 @@ export const Reception = ({ film }: { film: Film }) => (
       tone={film.profit < 0 ? 'text-down' : 'text-up'}
     />
     <FigureTile label="Critics" figure={score(film.criticScore)} />
-    <FigureTile label="Audience" figure={score(film.audienceScore)} />
+    <FigureTile label={inSense('Audience', 'of a film')} figure={score(film.audienceScore)} />
   </div>
 );
 

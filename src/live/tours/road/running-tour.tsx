@@ -174,7 +174,7 @@ function LiveRecords({ tour }: { tour: Tour }) {
           label="Best crowd"
           figure={formatCompact(Math.max(0, ...played.map(({ ticketsSold }) => count(ticketsSold))))}
         />
-        <FigureTile label="Sold out" figure={played.filter(isSoldOut).length} />
+        <FigureTile label={inSense('Sold out', 'a show')} figure={played.filter(isSoldOut).length} />
         <FigureTile label="Live reputation" figure={state.liveReputation} />
       </div>
       <div class={css.pair}>

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -66,6 +67,6 @@ function Emoji({ children }: { children: string }) {
 
 const Signed = () => (
   <span class="grid size-[150px] place-items-center rounded-full bg-[#1db954] font-[680] text-[26px] text-white">
-    Signed
+    {inSense('Signed', 'a contract')}
   </span>
 );
