@@ -26,9 +26,13 @@ export const sameId = (one: unknown, other: unknown): boolean =>
 
 /** Finds records by their id, in either form. For many ids, this is faster than searching the list for each. */
 export function finder<Found extends { id: unknown }>(records: readonly Found[]) {
-  const byId = new Map(records.map((record) => [record.id, record]));
-  return (id: unknown): Found | undefined =>
-    id == null ? undefined : (byId.get(id) ?? byId.get(Number(id)) ?? byId.get(String(id)));
+  // Many who ask for this have nothing to find in the end.
+  let byId: Map<unknown, Found> | undefined;
+  return (id: unknown): Found | undefined => {
+    if (id == null) return undefined;
+    byId ??= new Map(records.map((record) => [record.id, record]));
+    return byId.get(id) ?? byId.get(Number(id)) ?? byId.get(String(id));
+  };
 }
 
 /** Both forms of an id. With these as keys, many records are looked up without writing the id of each as text. */

@@ -35,15 +35,18 @@ export function copyParts<Flat extends object>(flat: Flat, shared?: Shared): Fla
   return flat;
 }
 
-/**
- * Whether a record still holds what its copy does. In doubt, as with dates, the answer is no. New fields come last, so
- * comparing their names would find nothing else.
- */
+/** Whether a record still holds what its copy does. In doubt, as with dates, the answer is no. */
 export function isAsCopied(value: unknown, copy: unknown): boolean {
   if (value === copy) return true;
   if (typeof value !== 'object' || typeof copy !== 'object' || !value || !copy || value instanceof Date)
     return false;
-  const parts = Object.values(value);
-  const before = Object.values(copy);
-  return parts.length === before.length && parts.every((part, at) => isAsCopied(part, before[at]));
+  const parts = value as Record<string, unknown>;
+  const before = copy as Record<string, unknown>;
+  let more = 0;
+  for (const field in parts) {
+    if (parts[field] !== before[field] && !isAsCopied(parts[field], before[field])) return false;
+    if (parts[field] !== undefined) more++;
+  }
+  for (const field in before) if (before[field] !== undefined) more--;
+  return more === 0;
 }
