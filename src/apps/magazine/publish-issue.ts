@@ -79,10 +79,7 @@ async function drawn(picture: Promise<string>): Promise<string> {
     return await picture;
   } catch (fault) {
     console.warn('The magazine cover was not drawn', fault);
-    throw new Refusal(
-      'Cover Not Printed',
-      "The cover couldn't be printed. You haven't been charged. Please try again.",
-    );
+    throw new Refusal('Cover Not Printed', "You haven't been charged. Please try again.");
   }
 }
 

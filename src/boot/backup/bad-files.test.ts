@@ -65,7 +65,7 @@ test.each<[name: string, file: () => string, message: string]>([
   [
     'a career of a newer game',
     () => JSON.stringify({ saveVersion: 99, state: kept }),
-    'This backup was made by a newer version of the game. Update the game first.',
+    'It comes from a newer game. Update yours first.',
   ],
 ])('%s is refused in one sentence', async (_name, file, message) => {
   const requests = phone.store.requests.length;

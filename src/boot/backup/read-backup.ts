@@ -34,8 +34,7 @@ const changed = () =>
 const impossible = () =>
   new Refusal('Backup Rejected', 'This older backup contains unsafe or impossible career data.');
 const noCareer = () => new Refusal('Import Failed', 'That backup is missing game data.');
-const fromTheFuture = () =>
-  new Refusal('Import Failed', 'This backup was made by a newer version of the game. Update the game first.');
+const fromTheFuture = () => new Refusal('Import Failed', 'It comes from a newer game. Update yours first.');
 
 /**
  * Larger files are refused without reading them, because they are probably videos. Backups by the game are recognised

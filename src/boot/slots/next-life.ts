@@ -9,10 +9,5 @@ export async function startNewLife(): Promise<void> {
   if (!mourned.value) return;
   const isStored = (await forThisCareer(saveGlobalAppState())) || (await forThisCareer(saveGlobalAppState()));
   if (isStored) await confirmDeleteArtist();
-  else
-    showToast(
-      'Not Saved',
-      "This device couldn't store the memorial, so nothing was deleted. Free some space and try again.",
-      'error',
-    );
+  else showToast('Not Saved', 'Nothing was deleted. Free some space first.', 'error');
 }

@@ -134,10 +134,6 @@ export async function mogulCaptureNow(): Promise<void> {
   if (await forThisCareer(keep(take(copyCareer().career)))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
   } else {
-    showToast(
-      'Not Protected',
-      sentence`This device couldn't store week ${week}. Free up some space and try again.`,
-      'error',
-    );
+    showToast('Not Protected', sentence`This device has no room for week ${week}.`, 'error');
   }
 }

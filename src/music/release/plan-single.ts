@@ -144,7 +144,7 @@ function isHeldBack(song: Song, events: WeeklyEventLog): boolean {
   tellOfReturn(events, song, mateApprovalName || 'your collaborator');
   showToast(
     'Approval Rejected',
-    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}". It's back in your vault.`,
+    sentence`${mateApprovalName || 'Your collaborator'} declined to release "${title}".`,
     'error',
   );
   return true;

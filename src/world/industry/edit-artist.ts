@@ -111,7 +111,7 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
   if (await keepPicture(npcKey(editKey(artist)), picture)) {
     showToast('Picture Updated', sentence`${artist.name} has a new look.`, 'success');
   } else {
-    showToast('Save Failed', "You can see the picture, but it hasn't been saved yet.", 'error');
+    showToast('Save Failed', "The new picture isn't stored yet.", 'error');
   }
 }
 

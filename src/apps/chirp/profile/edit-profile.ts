@@ -51,6 +51,6 @@ export async function saveChirpProfile(draft: ProfileDraft): Promise<void> {
   if (await forThisCareer(untilShown().then(flushSaveNow))) {
     showToast('Profile Updated', 'Changes saved successfully.', 'success');
   } else {
-    showToast('Save Failed', "Your profile has changed, but it couldn't be saved yet.", 'error');
+    showToast('Save Failed', "Your new profile isn't stored yet.", 'error');
   }
 }

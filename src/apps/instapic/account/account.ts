@@ -63,7 +63,7 @@ export async function saveInstaProfile({ bio, link }: Profile, picture: string |
   }
   updateUI();
   if (!picture || (await keepPicture('avatar', picture))) return;
-  showToast('Save Failed', "Your picture has changed, but it couldn't be saved yet.", 'error');
+  showToast('Save Failed', "Your new picture isn't stored yet.", 'error');
 }
 
 const DOLLARS = 50_000;

@@ -29,7 +29,7 @@ export async function executeTransfer(slot: number, dollars: number): Promise<vo
     const isSafe = await forThisCareer(flushSaveNow());
     checkWire(dollars);
     if (!isSafe || !(await forThisCareer(move(slot, -dollars)))) {
-      throw new Refusal('Wire Not Sent', "Your phone couldn't store it, so you still have the money.");
+      throw new Refusal('Wire Not Sent', "It couldn't be stored. You keep the money.");
     }
     settle();
     updateUI();
