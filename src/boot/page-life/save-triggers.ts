@@ -4,6 +4,7 @@ import { flushSaveNow } from '../../core/saving/save-game';
 import { keepStillFor, session } from '../../core/saving/session';
 import { wasNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
+import { sendWaitingCareers } from '../../core/slots/career-store';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
 import {
@@ -28,9 +29,9 @@ const HEAVY = /release|award|next\s*week|start\s*tour|go\s*on\s*tour/i;
 export function installSaveTriggers(): void {
   onVisibilityChange((isHidden) => {
     markPage('cvt-backgrounded', isHidden);
-    if (isHidden) void flushSaveNow();
+    if (isHidden) saveLastMoment();
   });
-  onLeaving(() => void flushSaveNow());
+  onLeaving(saveLastMoment);
   askBeforeLeaving(() => session.isReady && !session.isDeleting && mayBeLost());
   onTouch(followFinger);
   onControlPress((label) => {
@@ -41,6 +42,11 @@ export function installSaveTriggers(): void {
     checkpointOnceSettled();
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
+}
+
+function saveLastMoment(): void {
+  void flushSaveNow();
+  sendWaitingCareers();
 }
 
 /** Whether the last save of a closing page may fail. By then it is too late to tell the player. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
-import { clearingSlot, loadFromSQLite, saveToSQLite, whenIdle } from './career-store';
+import { clearingSlot, loadFromSQLite, saveToSQLite, sendWaitingCareers, whenIdle } from './career-store';
 import { safeStringify } from './career-text';
 import { writeEnvelope } from './envelope';
 
@@ -45,6 +45,25 @@ test('one write a slot waits, in the order in which the slots first asked', asyn
     saveToSQLite(slot, career(name));
   expect(await settled(whenIdle(5))).toBe(true);
   expect(written()).toEqual(['5 a', '3 d', '4 c', '5 e']);
+});
+
+test('the last career of a closing page is sent although an earlier write is still under way', async () => {
+  store.writes('gameState_slot_1').delay(50, 1);
+  saveToSQLite(1, career('Before'));
+  saveToSQLite(1, career('Last'));
+  sendWaitingCareers();
+  expect(written()).toEqual(['1 Before', '1 Last']);
+  expect(await settled(whenIdle(1))).toBe(true);
+});
+
+test('an earlier write that fails is not tried again once the last career has been sent', async () => {
+  store.writes('gameState_slot_1').refuse(1);
+  saveToSQLite(1, career('Before'));
+  saveToSQLite(1, career('Last'));
+  sendWaitingCareers();
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Last' } });
+  expect(written()).toEqual(['1 Before', '1 Last']);
 });
 
 test('each slot has its own outcome', async () => {

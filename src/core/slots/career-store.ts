@@ -11,6 +11,8 @@ export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 /** Careers that are waiting to be written, one for each slot. A newer one replaces the one that is waiting. */
 const waiting = new Map<number, Json>();
 const committed = new Map<number, boolean>();
+/** How often each slot was written. */
+const writes = new Map<number, number>();
 /**
  * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
  */
@@ -65,15 +67,37 @@ const slotNumber = (slot: number): number => Math.max(1, Math.trunc(slot) || 1);
 async function writeAll(): Promise<void> {
   for (const [slot, json] of waiting) {
     waiting.delete(slot);
-    committed.set(slot, await commit(slot, json));
+    await send(slot, json);
   }
   running = false;
 }
 
-async function commit(slot: number, json: Json): Promise<boolean> {
+/**
+ * Call this when the page may be gone in a moment: it sends what waits for the answer to an earlier write. A browser
+ * carries out what it was sent, in that order, even if the page closes meanwhile.
+ */
+export function sendWaitingCareers(): void {
+  if (persistence.isNative()) return;
+  for (const [slot, json] of waiting) {
+    waiting.delete(slot);
+    queueLock = Promise.all([queueLock, send(slot, json)]).then(() => {});
+  }
+}
+
+async function send(slot: number, json: Json): Promise<void> {
+  const write = (writes.get(slot) ?? 0) + 1;
+  writes.set(slot, write);
+  const isLatest = () => writes.get(slot) === write;
+  const isStored = await commit(slot, json, isLatest);
+  if (isLatest()) committed.set(slot, isStored);
+}
+
+async function commit(slot: number, json: Json, isLatest: () => boolean): Promise<boolean> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
   for (const pause of [150, 300, 0]) {
+    // Another try would replace the newer career.
+    if (!isLatest()) return false;
     const reply = await persistence.saveSerialized(careerKey(slot), json);
     if (reply === true) return true;
     if (reply === 'timeout') {
