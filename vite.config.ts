@@ -32,6 +32,8 @@ export default defineConfig({
     transformer: 'lightningcss',
     lightningcss: {
       cssModules: { pure: true },
+      // Leaves `:dir()` as it is. It would only ask for the language of the page, not for the letters of a name.
+      exclude: 4,
       visitor: {
         Declaration: { ...followTextSize, ...suitAlphabets, ...followMovement },
         Rule: followLightLook,
