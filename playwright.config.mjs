@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
+import { otherBrowsers } from './scripts/other-browsers.mjs';
 
 const gamePort = process.env.CORVANTA_GAME_PORT ?? '4173';
 const modulesPort = process.env.CORVANTA_MODULES_PORT ?? '4174';
@@ -9,9 +10,12 @@ const vite = 'node node_modules/vite/bin/vite.js';
 /** Both are served from here at once. */
 const here = '--host 127.0.0.1 --strictPort --bypass-lock';
 
+const MODULES = '**/*.modules.spec.ts';
+const OTHERS = '**/other-browsers.modules.spec.ts';
+
 /**
  * Two kinds of journeys: `*.spec.ts` play the game as players get it; `*.modules.spec.ts` play one in which they can
- * import its modules by their file names.
+ * import its modules by their file names. What Chromium can't tell is played in the other browsers, and only there.
  */
 export default defineConfig({
   testDir: 'testing/journeys',
@@ -45,8 +49,13 @@ export default defineConfig({
   },
   // They start in this order, files by name: the longest journey is called `a-year`.
   projects: [
-    { name: 'modules', testMatch: '**/*.modules.spec.ts', use: { baseURL: modulesUrl } },
-    { name: 'game', testIgnore: '**/*.modules.spec.ts', use: { baseURL: gameUrl } },
+    { name: 'modules', testMatch: MODULES, testIgnore: OTHERS, use: { baseURL: modulesUrl } },
+    ...otherBrowsers().map((browserName) => ({
+      name: browserName,
+      testMatch: OTHERS,
+      use: { browserName, baseURL: modulesUrl },
+    })),
+    { name: 'game', testIgnore: MODULES, use: { baseURL: gameUrl } },
   ],
   webServer: [
     { command: `${vite} preview --port ${gamePort} ${here}`, url: gameUrl, timeout: 300_000 },

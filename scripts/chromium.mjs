@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { findApt } from './apt.mjs';
 
 /** `chromium-headless-shell` is first because it draws no window around each page, which saves a fifth of the work. */
 const NAMES = [
@@ -50,27 +51,15 @@ function pathOf(command) {
   return spawnSync('sh', ['-c', 'command -v "$0"', command], { encoding: 'utf8' }).stdout.trim() || command;
 }
 
-/** For so many seconds, another program may be installing something. */
-const PATIENCE = 600;
-
 /** Installs Chromium with the system's package manager if this program is allowed to use it. */
 function installed() {
-  const isRoot = process.getuid?.() === 0;
-  if (!isRoot || spawnSync('apt-get', ['--version']).status !== 0) return false;
+  const apt = findApt();
+  if (!apt) return false;
 
   console.log('Installing Chromium with the package manager of this system …');
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
-  const patiently = ['-o', `DPkg::Lock::Timeout=${PATIENCE}`];
-  const apt = (...args) => spawnSync('apt-get', [...patiently, ...args], { env, encoding: 'utf8' });
-  // Even when the package list can't be refreshed, the old list may still lead to the package.
-  const attempts = [apt('update')];
-  // While another program refreshes the list, `apt-get` doesn't wait by itself.
-  for (let waited = 0; waited < PATIENCE && attempts[0].stderr.includes('Could not get lock'); waited += 5) {
-    spawnSync('sleep', ['5']);
-    attempts[0] = apt('update');
-  }
+  const attempts = [apt.refresh()];
   for (const name of NAMES.slice(0, 2)) {
-    attempts.push(apt('install', '--yes', '--no-install-recommends', name));
+    attempts.push(apt.install(name));
     if (attempts.at(-1).status === 0) return true;
   }
   console.error(attempts.map(({ stdout, stderr }) => stdout + stderr).join(''));

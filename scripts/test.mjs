@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { pass, STRICT } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
+import { missingPackages } from './other-browsers.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
 
 const BUILD = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn'];
@@ -14,7 +15,7 @@ else await testAll();
 
 /** The slow checks start when the quick ones have passed. */
 async function testAll() {
-  const env = { ...process.env, ...(await placeForJourneys()) };
+  const env = await settings();
   await pass({ ...STRICT, build: BUILD }, env);
   const rules = (group) => [...RULES, `--project=${group}`, '--reporter=minimal'];
   const journeys = [...JOURNEYS, '--reporter=dot'];
@@ -25,10 +26,18 @@ async function testAll() {
 async function testOnly(places) {
   const isJourney = places.some((place) => place.includes('journeys'));
   if (isJourney) await pass({ build: BUILD });
-  const env = isJourney ? { ...process.env, ...(await placeForJourneys()) } : process.env;
+  const env = isJourney ? await settings() : process.env;
   const { status } = spawnSync(process.execPath, [...(isJourney ? JOURNEYS : RULES), ...places], {
     stdio: 'inherit',
     env,
   });
   process.exitCode = status ?? 1;
+}
+
+async function settings() {
+  const missing = missingPackages();
+  if (missing.length > 0) {
+    console.log(`The game is not tested in every browser. On Debian, install ${missing.join(', ')}.`);
+  }
+  return { ...process.env, ...(await placeForJourneys()) };
 }

@@ -3,6 +3,11 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 
 /** Steps that many journeys repeat, through the screen as a player. */
 
+/** A page in any browser. */
+interface AnyPage {
+  evaluate(work: () => unknown): Promise<unknown>;
+}
+
 export async function openGame(page: Page): Promise<void> {
   await page.goto('/');
   await splashHasGone(page);
@@ -138,7 +143,7 @@ export async function watchIntro(page: Page, slides = SLIDES): Promise<void> {
 }
 
 /** The player presses the phone's home button. What the game writes then must be stored before the phone closes it. */
-export async function leaveApp(page: Page): Promise<void> {
+export async function leaveApp(page: AnyPage): Promise<void> {
   await page.evaluate(() => {
     Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
     document.dispatchEvent(new Event('visibilitychange'));
@@ -150,7 +155,7 @@ export async function leaveApp(page: Page): Promise<void> {
  * The browser writes in the order of the requests, so a request that is made now ends after all earlier ones of the
  * game. A save has several steps, so this is repeated.
  */
-export async function everythingWritten(page: Page): Promise<void> {
+export async function everythingWritten(page: AnyPage): Promise<void> {
   await page.evaluate(async () => {
     const database = await new Promise<IDBDatabase>((resolve, reject) => {
       const opening = indexedDB.open('corvanta');

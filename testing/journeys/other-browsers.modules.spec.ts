@@ -1,0 +1,150 @@
+import { expect } from '@playwright/test';
+import { type Phone, test } from '../browsers/phone';
+import { leaveApp } from './player';
+
+const ARTIST = 'Ida Marlow';
+const SONG = 'Low Tide';
+
+/** Goes from the launcher to the dashboard of week 1, with enough cash for a song. */
+async function beginCareer(phone: Phone): Promise<void> {
+  await phone.open();
+  await phone.tap('New Career');
+  await phone.type('Artist name', ARTIST);
+  await phone.tap('Continue to Origins');
+  await phone.tap('Rich Kid');
+  await phone.tap('Next');
+  await phone.tap('Easy');
+  await phone.tap('Launch Career');
+  for (let slide = 0; slide < 6; slide++) await phone.tap('Tap to continue');
+  await phone.tap('Close');
+}
+
+async function playWeek(phone: Phone): Promise<void> {
+  await phone.tap('Next Week');
+  await phone.tap('Continue Career');
+}
+
+const week = (phone: Phone) =>
+  phone.evaluate(() => document.querySelector('[aria-label^="Week "]')?.getAttribute('aria-label'));
+
+async function returnTo(phone: Phone): Promise<void> {
+  await phone.open();
+  await phone.tap(ARTIST);
+}
+
+test('a career is begun, its song comes out, and all of it is there when the game is opened again', async ({
+  phone,
+}) => {
+  await beginCareer(phone);
+  await phone.tap('Studio');
+  await phone.tap('Record a Song');
+  await phone.type('Track name', SONG);
+  await phone.tap('Add art');
+  await phone.tap('Design Cover Art');
+  await phone.tap('Ocean');
+  await phone.tap('Save');
+  await phone.tap('Continue');
+  await phone.tap('Continue');
+  await phone.tap('Record track');
+  await phone.tap('Save to Vault');
+  await phone.tap('Home');
+  await phone.tap('Release it');
+  await phone.tap('Surprise drop now');
+  await phone.tap('Drop it now');
+  await phone.reads('Release Successful');
+  await phone.tap('Continue');
+  await phone.tap('Back');
+  await phone.tap('Home');
+  for (let week = 1; week <= 3; week++) await playWeek(phone);
+  await leaveApp(phone);
+  await phone.closeTab();
+
+  await returnTo(phone);
+  await expect.poll(() => week(phone)).toBe('Week 4 of 4');
+  await phone.reads(SONG);
+  const hasCover = () =>
+    phone.evaluate(() =>
+      [...document.images].some((image) => /^(blob|data):/.test(image.src) && image.naturalWidth > 0),
+    );
+  await expect.poll(hasCover).toBe(true);
+});
+
+test('what was typed counts when the player leaves with the phone’s Back', async ({ phone }) => {
+  await beginCareer(phone);
+  await phone.tap('World');
+  await phone.tap('Tally');
+  await phone.tap('Artists');
+  const first = () =>
+    phone.evaluate(() => document.querySelector('#view-chart-detail li [dir="auto"]')!.textContent);
+  await phone.tap(await first());
+  await phone.tap('Edit ');
+  await phone.type('Artist Name', 'Salt & Neon');
+  await phone.back();
+  await expect.poll(first).toBe('Salt & Neon');
+});
+
+test('ClipTok’s feed goes from clip to clip through a hundred, and back', async ({ phone }) => {
+  await beginCareer(phone);
+  await phone.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    const { open } = await import('/src/core/page.ts' as string);
+    state.tiktokVideos = Array.from({ length: 100 }, (_, place) => ({
+      id: place + 1,
+      user: state.name,
+      caption: `Clip ${place + 1}.`,
+      cover: 'assets/charts/charts(1).jpg',
+      views: 900,
+      likes: 20,
+      comments: 1,
+      shares: 2,
+      releasedWeek: 1,
+    }));
+    open('openClip', { id: 50 });
+  });
+  /** Once the feed has come to rest: browsers snap again when cards have come and gone. */
+  const clipOnView = () =>
+    phone.evaluate(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 700));
+      const feed = document.querySelector('[aria-label="For You"]');
+      const { top = 0 } = feed?.getBoundingClientRect() ?? {};
+      const cards = [...(feed?.querySelectorAll('li') ?? [])];
+      return cards.find((card) => Math.abs(card.getBoundingClientRect().top - top) < 1)?.ariaPosInSet;
+    });
+  await expect.poll(clipOnView).toBe('50');
+  expect(await clipOnView()).toBe('50');
+  for (const [direction, clips] of [
+    [1, ['51', '52', '53', '54', '55', '56']],
+    [-1, ['55', '54', '53', '52', '51', '50', '49', '48']],
+  ] as const) {
+    for (const clip of clips) {
+      await phone.evaluate((direction) => {
+        const feed = document.querySelector('[aria-label="For You"]')!;
+        feed.scrollBy(0, 0.7 * direction * feed.clientHeight);
+      }, direction);
+      expect(await clipOnView()).toBe(clip);
+    }
+  }
+});
+
+test('a tab that was left behind saves nothing over newer weeks', async ({ phone }) => {
+  await beginCareer(phone);
+  await leaveApp(phone);
+  // It hears nothing of other tabs, like one that sleeps.
+  await phone.evaluate(() => {
+    Object.defineProperty(MessageEvent.prototype, 'data', { value: {} });
+  });
+  const behind = await phone.tab();
+
+  await phone.openTab();
+  await returnTo(phone);
+  for (let week = 1; week <= 2; week++) await playWeek(phone);
+  await leaveApp(phone);
+  const newer = await phone.tab();
+  await phone.goToTab(behind);
+  await leaveApp(phone);
+  await phone.reads('Only one tab can play at a time.');
+
+  await phone.goToTab(newer);
+  await returnTo(phone);
+  await expect.poll(() => week(phone)).toBe('Week 3 of 4');
+});
