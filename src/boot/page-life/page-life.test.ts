@@ -14,7 +14,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
-import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost } from './save-triggers';
+import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost, saveLastMoment } from './save-triggers';
 
 const store = memoryStore();
 
@@ -107,6 +107,16 @@ test('a control that was used leads to a save once the hands have settled', asyn
   checkpointNowAndThen();
   await vi.advanceTimersByTimeAsync(1_000);
   expect(saves(), 'nothing has changed since').toBe(1);
+});
+
+test('what is done while a save is under way is still sent when the page closes', async () => {
+  store.writes('gameState_slot_1').delay(500, 1);
+  void services.flushSaveNow();
+  expect(saves()).toBe(1);
+  markChanged();
+  saveLastMoment();
+  expect(saves()).toBe(2);
+  await vi.advanceTimersByTimeAsync(1_000);
 });
 
 test('the safety net saves a large career less often', async () => {

@@ -44,7 +44,7 @@ export function installSaveTriggers(): void {
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
 }
 
-function saveLastMoment(): void {
+export function saveLastMoment(): void {
   void flushSaveNow();
   sendWaitingCareers();
 }
