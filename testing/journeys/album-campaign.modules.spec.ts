@@ -51,7 +51,9 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   const radio = page.locator('#view-album-radio');
   const track = (title: string) => radio.getByRole('listitem').filter({ hasText: title });
   const choose = (title: string, act: string) =>
-    track(title).getByRole('button', { name: act, exact: true }).tap();
+    track(title)
+      .getByRole('button', { name: `${act} ${title}`, exact: true })
+      .tap();
   await choose('Flow', 'Focus');
   await expect(track('Flow')).toContainText('CURRENT FOCUS');
   await dismissToast(page);

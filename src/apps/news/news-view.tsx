@@ -3,6 +3,7 @@ import { open } from '../../core/page';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
+import { About } from '../../ui/about';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
@@ -134,14 +135,12 @@ export function Meta({ story: { source, week }, class: classes = '' }: { story: 
 function SaveButton({ story }: { story: NewsItem }) {
   const saved = isSaved(story);
   return (
-    <button
-      type="button"
-      class={css.star}
-      aria-label={saved ? 'Remove saved article' : 'Save article'}
-      aria-pressed={saved}
-      onClick={() => toggleSaved(story)}
-    >
-      {saved ? '★' : '☆'}
+    <button type="button" class={css.star} aria-pressed={saved} onClick={() => toggleSaved(story)}>
+      <span aria-hidden="true">{saved ? '★' : '☆'}</span>
+      <span class="sr-only">{saved ? 'Remove saved article' : 'Save article'}</span>
+      <About>
+        <bdi>{story.headline}</bdi>
+      </About>
     </button>
   );
 }

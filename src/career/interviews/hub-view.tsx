@@ -5,6 +5,7 @@ import { interviewerPicture, interviewRoom } from '../../data/interviewers';
 import { MOODS, type Mood } from '../../data/moods';
 import { inLanguage, inSense } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
+import { About } from '../../ui/about';
 import { Change } from '../../ui/change';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
@@ -75,9 +76,11 @@ function Requests({ requests }: { requests: readonly InterviewRequest[] }) {
       <div class="mt-4 grid grid-cols-2 gap-2">
         <button type="button" class={css.accept} onClick={() => acceptInterview(id)}>
           Accept
+          <About>{outlet.name}</About>
         </button>
         <button type="button" class={css.decline} onClick={() => declineInterview(id)}>
           Decline
+          <About>{outlet.name}</About>
         </button>
       </div>
     </article>

@@ -1,6 +1,7 @@
 import { WEEKS_A_YEAR } from '../../core/calendar';
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { About } from '../../ui/about';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { WideButton } from '../../ui/wide-button';
@@ -100,6 +101,7 @@ function Piece({ model, category }: PieceProps) {
         >
           <Icon name={isMine ? 'check' : canBuy ? 'bag-shopping' : 'lock'} class="me-2" />
           {isMine ? 'In Collection' : canBuy ? `Acquire · ${formatMoney(price)}` : `${shortage} needed`}
+          <About>{name}</About>
         </WideButton>
       </div>
     </li>

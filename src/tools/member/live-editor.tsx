@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { energyText, isEnergyUnlimited } from '../../core/energy';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { About } from '../../ui/about';
 import { NumberField } from '../../ui/number-field';
 import { PlainButton } from '../../ui/plain-button';
 import { Slider } from '../../ui/slider';
@@ -70,7 +71,10 @@ function Setter({ stat, name }: { stat: Parameters<typeof applyGodStat>[0]; name
     <div class="flex items-end gap-2 [&_input]:min-h-[54px]">
       <NumberField id={`gm-${stat}`} label={name} allowsParts value={typed} onChange={type} />
       <div class="w-24">
-        <PlainButton onClick={() => applyGodStat(stat, typed)}>Set</PlainButton>
+        <PlainButton onClick={() => applyGodStat(stat, typed)}>
+          Set
+          <About>{name}</About>
+        </PlainButton>
       </div>
     </div>
   );

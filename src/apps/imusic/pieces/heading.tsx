@@ -1,3 +1,4 @@
+import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import css from './pieces.module.css';
 
@@ -21,6 +22,7 @@ export const Heading = ({ children, note, seesAll }: HeadingProps) => (
         onClick={typeof seesAll === 'function' ? seesAll : undefined}
       >
         See All <Icon name="chevron-right" class="text-[10px]" />
+        <About>{children}</About>
       </button>
     )}
   </div>

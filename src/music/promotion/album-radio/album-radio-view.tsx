@@ -7,6 +7,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -117,6 +118,9 @@ function Track({ song, album }: { song: Song; album: Project }) {
             onClick={() => cvtSetAlbumFocus(album.id, id)}
           >
             {isFocus ? 'Focused' : 'Focus'}
+            <About>
+              <bdi>{title}</bdi>
+            </About>
           </button>
           {isReleased(song) && (
             <button
@@ -125,6 +129,9 @@ function Track({ song, album }: { song: Song; album: Project }) {
               onClick={() => open('cvtOpenTrackRadioPitch', { id })}
             >
               Pitch
+              <About>
+                <bdi>{title}</bdi>
+              </About>
             </button>
           )}
         </div>

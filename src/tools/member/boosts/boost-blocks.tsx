@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
@@ -41,7 +42,10 @@ function BoostBlock({ id }: { id: BoostId }) {
             onChange={type}
           />
         </label>
-        <PlainButton onClick={boost}>Apply boost</PlainButton>
+        <PlainButton onClick={boost}>
+          Apply boost
+          <About>{name}</About>
+        </PlainButton>
       </div>
     </section>
   );
