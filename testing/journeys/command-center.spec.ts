@@ -38,7 +38,7 @@ test('an album is made at once, two of its songs get other names, and a campaign
   await dismissToast(page);
 
   await center.getByRole('button', { name: 'Create it all' }).tap();
-  await expect(center).toContainText('10 tracks and 1 albums remaining');
+  await expect(center).toContainText('10 tracks and 1 album remaining');
   await dismissToast(page);
   await backTo('#view-premium', '#view-options');
   await main.getByRole('button', { name: 'Studio' }).tap();
