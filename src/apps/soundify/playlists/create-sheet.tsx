@@ -1,4 +1,5 @@
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -15,7 +16,12 @@ function CreateSheet() {
   const playlists = state.soundifyUserPlaylists;
   return (
     <div class={look.look}>
-      <Row title="Playlist" line="Build a playlist with songs you love" isNew to={['newPlaylist', {}]} />
+      <Row
+        title={inLanguage('Playlist')}
+        line="Build a playlist with songs you love"
+        isNew
+        to={['newPlaylist', {}]}
+      />
       {playlists.length > 0 && <h3 class="mt-4 mb-1 font-[740] text-[16px]">My Playlists</h3>}
       {playlists.map((playlist) => {
         const { length } = songsOn(playlist);

@@ -1,5 +1,6 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -119,7 +120,7 @@ function ShowCard({ show }: { show: AwardShow }) {
       <b class={css.showName}>{name.toUpperCase()}</b>
       <span class="small line-clamp-2 text-[11px]">{desc}</span>
       <span class={css.explore}>
-        Explore <Icon name="arrow-right" />
+        {inSense('Explore', 'an award show')} <Icon name="arrow-right" />
       </span>
       <span class={`${css.status} ${isTonight ? 'text-down' : isOn ? 'text-ink' : 'text-ink-3'}`}>
         {isOn && <i />}

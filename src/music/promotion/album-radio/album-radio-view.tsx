@@ -5,7 +5,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
@@ -117,7 +117,7 @@ function Track({ song, album }: { song: Song; album: Project }) {
             class={`${css.action} ${isFocus ? 'bg-violet-deep text-white' : 'bg-riser'}`}
             onClick={() => cvtSetAlbumFocus(album.id, id)}
           >
-            {isFocus ? 'Focused' : 'Focus'}
+            {isFocus ? inSense('Focused', 'a track') : 'Focus'}
             <About>
               <bdi>{title}</bdi>
             </About>
