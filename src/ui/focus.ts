@@ -60,7 +60,7 @@ export function enterArea(area: HTMLElement, left: Spot = []): void {
   const pressed = here[0]?.element;
   const isStill = pressed && isInReach(pressed);
   const heir = isStill ? pressed : heirOf(left);
-  // The header above all areas belongs to each of them. A tab that was pressed before led away, and has another name.
+  // The header above all areas belongs to each of them. The tab that led away from here would name another place.
   const isElsewhere = !area.contains(heir ?? null) && heir?.closest(isStill ? AREA : `nav, ${AREA}`);
   if (heir && mayTakeFocus(heir) && !isElsewhere) giveFocus(heir);
   else beginAt(area);
