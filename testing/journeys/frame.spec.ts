@@ -170,7 +170,8 @@ test('after an update, the second tap loads the game anew and leads where the pl
     .getByRole('button', { name: /^Chirp/ })
     .first()
     .tap();
-  const chirp = page.getByRole('navigation', { name: 'Chirp navigation' });
+  // In the end, it lies behind the sheet.
+  const chirp = page.getByRole('navigation', { name: 'Chirp navigation', includeHidden: true });
   await expect(chirp).toBeVisible();
   const more = page.getByRole('button', { name: 'More', exact: true }).first();
   await more.scrollIntoViewIfNeeded();

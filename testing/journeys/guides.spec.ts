@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { createCareer, dismissToast, openGame } from './player';
 
@@ -10,6 +10,13 @@ const isUncovered = (page: Page, id: string) =>
     const { left, top, width, height } = target.getBoundingClientRect();
     return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
+
+/** The last button of a card, with keys only. */
+async function pressLast(card: Locator): Promise<void> {
+  await expect(card).toBeFocused();
+  await card.press('Shift+Tab');
+  await card.page().keyboard.press('Enter');
+}
 
 test('a new player reads how the game works and is shown around on a small phone', async ({ page }) => {
   const faults: string[] = [];
@@ -59,6 +66,7 @@ test('a new player reads how the game works and is shown around on a small phone
     }
     // A tap on the dimmed screen around a card goes on to the next step as well.
     if (step === 5) await page.getByRole('button', { name: 'Go on' }).tap({ position: { x: 180, y: 20 } });
+    else if (step === 2) await pressLast(card);
     else await card.getByRole('button', { name: step < 13 ? 'Next' : 'Finish' }).tap();
   }
   await expect(page.getByText('Tour Complete')).toBeVisible();

@@ -35,7 +35,7 @@ test('a house is bought on credit, kept for a week, and sold again', async ({ pa
   await tap('World');
   await tap(/^Luxury/);
   await page.getByRole('tab', { name: 'Estates' }).tap();
-  await tap('Acquire · $2.0M');
+  await tap('Acquire · $2.0M Metro City Penthouse');
   await expect(page.getByRole('button', { name: 'In Collection' })).toBeVisible();
   expect(await money()).toEqual([13_000, 14_000]);
   await tap('Back');
