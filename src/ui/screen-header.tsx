@@ -49,7 +49,7 @@ export function ScreenHeader({
           </button>
         )}
       </div>
-      <div aria-live={hasSteps ? 'polite' : undefined} class={`min-w-0 ${isLeft ? '' : 'text-center'}`}>
+      <div aria-live={hasSteps ? 'polite' : undefined} class={`min-w-0 py-1 ${isLeft ? '' : 'text-center'}`}>
         <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
         </h1>

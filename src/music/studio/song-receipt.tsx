@@ -5,6 +5,7 @@ import { Cover } from '../../ui/cover';
 import { CoverGlow } from '../../ui/cover-glow';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { PictureBar } from '../../ui/picture-bar';
 import { PlainButton } from '../../ui/plain-button';
 import { textSize } from '../../ui/text-size';
 import { useLive } from '../../ui/use-live';
@@ -25,6 +26,7 @@ export function SongReceipt() {
       <CoverGlow src={coverArt} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and it scrolls. */}
       <div tabIndex={0} class={`-outline-offset-2 ${css.panel}`}>
+        <PictureBar title={title} way={false} class="-top-1 -mx-edge" />
         <header class="flex flex-col items-center pt-[max(env(safe-area-inset-top),28px)] text-center">
           <span class="rounded-full bg-violet-soft px-3 py-1.5 text-label font-bold text-violet-pale">
             <Icon name="check" class="mr-1.5" />

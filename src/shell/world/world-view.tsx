@@ -39,7 +39,7 @@ export function WorldView() {
     before.current = here;
   }, [here]);
   return (
-    <div ref={page} class={css.page} data-button-theme={theme}>
+    <div ref={page} class={`clock-ground ${css.page}`} data-button-theme={theme}>
       <Header />
       {/* biome-ignore lint/a11y/useSemanticElements: two buttons are no form */}
       <div role="group" aria-label="World button color" class={`bar-text ${css.theme}`}>

@@ -18,7 +18,7 @@ export function SummaryView() {
   if (!summary) return null;
   return (
     <div class={css.page}>
-      <div class={css.scroll}>
+      <div class={`clock-ground ${css.scroll}`}>
         <Header summary={summary} />
         <Revenue summary={summary} />
         <Figures summary={summary} />

@@ -25,12 +25,10 @@ export function NightFrame(props: FrameProps) {
   const { festival, kicker, title, sub, isOnStage, told, children, dock } = props;
   return (
     <>
-      {!isOnStage && (
-        <PictureBar
-          title={title}
-          way={<BarButton label="Leave the festival" icon="xmark" onClick={fesNightAbandon} />}
-        />
-      )}
+      <PictureBar
+        title={title}
+        way={!isOnStage && <BarButton label="Leave the festival" icon="xmark" onClick={fesNightAbandon} />}
+      />
       <header class={css.banner}>
         <FestivalArt festival={festival} class={css.art} />
         <p class={css.kicker}>{kicker}</p>

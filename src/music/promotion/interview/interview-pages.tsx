@@ -37,7 +37,7 @@ const seated = ({ outlet, mood }: Interviewer) => ({
 
 /** How far the interview is, above the header. */
 export const Progress = ({ done }: { done: number }) => (
-  <div class="absolute inset-x-edge top-[max(env(safe-area-inset-top),6px)]">
+  <div class="absolute inset-x-edge top-[max(env(safe-area-inset-top)-8px,6px)]">
     <ProgressBar value={done} label="Interview" />
   </div>
 );

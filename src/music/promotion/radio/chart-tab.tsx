@@ -62,7 +62,7 @@ function Move({ move }: { move: (typeof MOVES)[number] }) {
   return (
     <span class={`${look} ${move === 'up' ? 'text-up' : 'text-down'}`}>
       <span class="sr-only">{move}</span>
-      <Icon name={move === 'up' ? 'caret-up' : 'caret-down'} />
+      <Icon name={move === 'up' ? 'caret-up' : 'caret-down'} class="text-[15px]" />
     </span>
   );
 }
