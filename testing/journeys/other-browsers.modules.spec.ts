@@ -69,6 +69,19 @@ test('a career is begun, its song comes out, and all of it is there when the gam
   await expect.poll(hasCover).toBe(true);
 });
 
+test('what was done a moment before the page closes is stored', async ({ phone }) => {
+  await beginCareer(phone);
+  await leaveApp(phone);
+  await phone.evaluate(async () => {
+    const { state } = await import('/src/core/state.ts' as string);
+    const { updateUI } = await import('/src/core/page.ts' as string);
+    state.cash = 765_432;
+    updateUI();
+  });
+  await returnTo(phone);
+  await phone.reads('$765');
+});
+
 test('what was typed counts when the player leaves with the phone’s Back', async ({ phone }) => {
   await beginCareer(phone);
   await phone.tap('World');
@@ -121,7 +134,7 @@ test('ClipTok’s feed goes from clip to clip through a hundred, and back', asyn
         const feed = document.querySelector('[aria-label="For You"]')!;
         feed.scrollBy(0, 0.7 * direction * feed.clientHeight);
       }, direction);
-      expect(await clipOnView()).toBe(clip);
+      await expect.poll(clipOnView).toBe(clip);
     }
   }
 });
