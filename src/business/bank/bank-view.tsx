@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks';
 import { live } from '../../core/live';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
@@ -107,7 +108,12 @@ export function BankView() {
         </div>
       </div>
       <div class={css.bar}>
-        <SegmentedTabs label="Bank" tabs={TABS} current={tab} onChange={bankTab.set} />
+        <SegmentedTabs
+          label="Bank"
+          tabs={TABS.map(([id, name, icon]) => [id, inSense(name, 'money'), icon] as const)}
+          current={tab}
+          onChange={bankTab.set}
+        />
       </div>
     </div>
   );

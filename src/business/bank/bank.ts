@@ -128,7 +128,7 @@ export function bankStartFixed({ weeks, rate, name }: Term, typed: number): void
     sub: 'Fixed term opened',
     amount: -amount,
   });
-  showToast('Locked', `${bankFmt(amount)} for ${name}.`);
+  showToast(inSense('Locked', 'money'), `${bankFmt(amount)} for ${name}.`);
   updateUI();
 }
 
