@@ -20,7 +20,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
   await openNews();
   const headline = await news.getByRole('article').first().locator('[dir=auto]').first().innerText();
   expect(headline).toMatch(/^.+: “.+” reaches #3 this week$/);
-  await news.getByRole('button', { name: headline }).tap();
+  await news.getByRole('button', { name: headline }).first().tap();
 
   const article = page.locator('#view-news-article');
   await expect(article.getByRole('heading', { level: 1 })).toHaveText(headline);
@@ -31,7 +31,7 @@ test('the player reads what the charts made of the week, and keeps the story', a
 
   await expect(news).toContainText('3 stories');
   await news.getByRole('listitem').getByRole('button', { name: 'Save article' }).first().tap();
-  await news.getByRole('button', { name: headline }).tap();
+  await news.getByRole('button', { name: headline }).first().tap();
   await article.getByRole('button', { name: '← Back to News' }).tap();
   await news.getByRole('searchbox', { name: 'Search news' }).fill('nobody sings this');
   await expect(news).toContainText('No stories match that search.');
