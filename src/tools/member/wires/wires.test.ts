@@ -72,7 +72,7 @@ test.each([
 
 test('a wire that the store refuses leaves the money where it is', async () => {
   phone.store.writes('cvt_global_app_state').refuse();
-  await expect(settled(wires.executeTransfer(RECEIVER, ALL))).rejects.toThrow('you still have the money');
+  await expect(settled(wires.executeTransfer(RECEIVER, ALL))).rejects.toThrow('You keep the money');
   phone.store.heal();
   expect(await cashOfBoth()).toEqual([ALL, 0]);
 });
