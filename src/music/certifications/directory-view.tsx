@@ -1,7 +1,7 @@
 import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { COUNTRY_DATA } from '../../data/countries';
-import { textOrName } from '../../i18n/in-language';
+import { inLanguage, inSense, textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { goBack } from '../../shell/router/path';
 import { Chip } from '../../ui/chip';
@@ -87,7 +87,9 @@ function Wall({ wish, works, count }: WallProps) {
   return (
     <div class={`custom-scroll ${css.content}`}>
       <p class="label">
-        {country ? `${COUNTRY_DATA[country]?.name ?? country} awards` : 'General MIAA certifications'}
+        {country
+          ? `${inLanguage(COUNTRY_DATA[country]?.name ?? country)} ${inSense('awards', 'after a country')}`
+          : 'General MIAA certifications'}
       </p>
       <h1 dir="auto" class={`figure ${css.artist}`}>
         {artistName()}

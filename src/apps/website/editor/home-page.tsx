@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -72,7 +73,7 @@ export function HomePage() {
             picture={<Sign>{launched ? '📡' : '🚀'}</Sign>}
             value={launched ? 'Manage' : 'Publish'}
             line={launched ? 'Site is live' : 'Go live now'}
-            {...(launched && { trailing: <b class={css.badge}>LIVE</b> })}
+            {...(launched && { trailing: <b class={css.badge}>{inSense('LIVE', 'a website')}</b> })}
             chevron
             onClick={() => way.visit('publish')}
           />
