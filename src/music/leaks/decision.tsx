@@ -90,6 +90,7 @@ function DebutChange({ percent }: { percent: number }) {
 
 /** A short text about the leak: "3 tracks circulating". */
 function whatCirculates({ kind, trackIds, fullLeak }: LeakIncident): string {
+  if (kind === 'album' && trackIds.length === 1) return '1 track circulating';
   if (kind === 'album') return sentence`${trackIds.length} tracks circulating`;
   return fullLeak ? 'Full track circulating' : 'Snippets circulating';
 }
