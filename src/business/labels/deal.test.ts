@@ -407,13 +407,10 @@ describe('a running contract', () => {
     expect(state.emails[0]?.sender).toBe('Legal — Spare Room');
   });
 
-  it('is not forgotten by the label for half a year', () => {
-    const [best] = LABELS;
-    signed({ name: best!.name }, { buzz: 1e6, cash: 1e9, week: 10 });
+  it('can be followed by another with any label at once, even after it was broken', () => {
+    signed({ name: LABELS[0]!.name }, { buzz: 1e6, cash: 1e9 });
     signTerminationContract();
     state.buzz = 1e6;
-    expect(incomingOffers()).toEqual(LABELS.slice(1));
-    state.week += 24;
     expect(incomingOffers()).toEqual(LABELS);
   });
 

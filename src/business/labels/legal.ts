@@ -112,9 +112,7 @@ export function signTerminationContract(): void {
     subject: 'Contract Termination Confirmed',
     body: `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${ownsMasters ? 'you keep your masters. All promotion that the label has paid for ends today' : 'the label keeps all masters of recordings with label mates that were made under the contract'}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
   });
-  const { name } = state.label;
   becomeIndependent();
-  state.label.breachedWith = { name, week: state.week };
   addPostToFeed(
     'SMZ',
     `BREAKING: ${state.name} has TERMINATED their label contract in a shock split. Sources say the buyout was massive.`,

@@ -58,16 +58,7 @@ export function deliverablesOf(labelId: string | undefined): Deliverables {
 }
 
 /** Labels that want to sign the player, the biggest first. Their offers don't expire. */
-export const incomingOffers = (): RecordLabel[] =>
-  LABELS.filter((label) => state.buzz >= label.minBuzz && !isOffended(label));
-
-/** For so many weeks after a breach of contract, the label makes no new offer. */
-const GRUDGE = 24;
-
-function isOffended({ name }: RecordLabel): boolean {
-  const { breachedWith: breach } = state.label;
-  return breach?.name === name && state.week < breach.week + GRUDGE;
-}
+export const incomingOffers = (): RecordLabel[] => LABELS.filter(({ minBuzz }) => state.buzz >= minBuzz);
 
 /** The advance that the label expects to pay. It is higher if the artist gives up rights. */
 export const expectedAdvance = ({

@@ -42,8 +42,6 @@ export interface LabelDeal {
   renewalMeetingDone?: boolean;
   renewalOffer?: RenewalOffer;
   lastScoutWeek?: number;
-  /** After a breach of contract: whose it was, and the week. */
-  breachedWith?: { name: string; week: number };
 }
 
 /** What the label offers for another cycle. A standard renewal brings no new advance. */
