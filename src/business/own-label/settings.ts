@@ -1,4 +1,5 @@
 import { pay, receive } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
@@ -55,7 +56,7 @@ export function lblSaveTagline(label: OwnedLabel, text: string): void {
 /** Music that is out keeps the old name. */
 export function lblRename(label: OwnedLabel, text: string): void {
   const name = text.trim().slice(0, LONGEST_NAME);
-  if (name.length < 2) throw new Refusal('Name Too Short', 'Pick a longer name.');
+  if (name.length < 2 || isBlank(name)) throw new Refusal('Name Too Short', 'Pick a longer name.');
   if (name === label.name) return;
   payFromBank(label, REBRAND, sentence`Rebranding costs ${lblMoney(REBRAND)}.`);
   moveReputation(label, -3);

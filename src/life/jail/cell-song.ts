@@ -1,4 +1,5 @@
 import { checkPrice, type Price, pay } from '../../common/price';
+import { isBlank } from '../../core/blank';
 import { whole } from '../../core/chance';
 import { orZero, within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -20,7 +21,7 @@ export const RECORDING: Price = { energy: 50, tooTired: ['Tired', 'Need 50 Energ
 /** Records a song with whatever can be smuggled into a cell. It waits in the vault until the artist is free. */
 export function recordJailSong(typed: string): News {
   const title = typed.trim();
-  if (!title) throw new Refusal('Error', 'Enter a track title.');
+  if (isBlank(title)) throw new Refusal('Error', 'Enter a track title.');
   checkPrice(RECORDING);
   const { jail, week, genre, name, skills } = state;
   const { songs } = GEAR[jail.phoneTier];

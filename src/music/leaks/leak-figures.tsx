@@ -1,4 +1,4 @@
-import { formatNumber, withSign } from '../../core/format';
+import { formatNumber } from '../../core/format';
 import type { LeakIncident } from '../../core/record/leak';
 import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
@@ -29,7 +29,7 @@ export function LeakFigures({ leak }: { leak: LeakIncident }) {
         <Effect name="Social mentions">{formatNumber(mentions)}</Effect>
         <Effect name="Fan sentiment">{`${sentiment}%`}</Effect>
         <Effect name="Hype change" tone={hypeChange >= 0 ? 'text-up' : 'text-down'}>
-          {`${withSign(hypeChange)}%`}
+          {hypeChange > 0 ? `+${hypeChange}%` : `${hypeChange}%`}
         </Effect>
       </dl>
     </>

@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -12,7 +13,7 @@ export function collabName(origName: string): string {
 
 export function renameCollab(origName: string, typed: string): void {
   const name = typed.trim();
-  if (!name) throw new Refusal('Error', 'Name cannot be blank.');
+  if (isBlank(name)) throw new Refusal('Error', 'Name cannot be blank.');
   const isOwnName = name.toLowerCase() === origName.toLowerCase();
   keepName(origName, isOwnName ? null : name);
   showToast('Renamed', sentence`Now showing as ${isOwnName ? origName : name}.`, 'success');

@@ -106,7 +106,7 @@ it('an invented artist is renamed under one record, survives, and goes for good'
   reload();
   expect([names(), FAKE_ARTISTS].flat()).not.toContain('1975');
   expect(names().length).toBeGreaterThanOrEqual(before);
-  expect(() => addNewNPCArtist('  ', '5')).toThrow('Enter a name');
+  expect(() => addNewNPCArtist(' \u200b', '5')).toThrow('Enter a name');
 });
 
 it.each([

@@ -120,7 +120,7 @@ const USUAL_BUZZ = 1_000;
 /** Creates an artist. If another one has the name, they are removed. */
 export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArtist {
   const name = typedName.trim();
-  if (!name) throw new Refusal('Error', 'Enter a name');
+  if (isBlank(name)) throw new Refusal('Error', 'Enter a name');
   refuseTakenName(name);
   const buzz = Math.trunc(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
   const artist = {

@@ -28,7 +28,7 @@ it('founds one community, with a tenth of the fans in it', () => {
   expect(checkCanFound).toThrow('Need $5,000 to create a community.');
   state.cash = 5_000;
   checkCanFound();
-  expect(() => finalizeCommunity('  ', null)).toThrow('Enter a name.');
+  expect(() => finalizeCommunity(' \u200b', null)).toThrow('Enter a name.');
   finalizeCommunity(' Moon Club ', null);
   expect(state.cash).toBe(0);
   expect(own()).toMatchObject({

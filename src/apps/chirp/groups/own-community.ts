@@ -1,5 +1,6 @@
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { isBlank } from '../../../core/blank';
 import { whole } from '../../../core/chance';
 import { count } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
@@ -34,7 +35,7 @@ function checkOwnsNone(): void {
 /** Creates the player's community with a tenth of their fans as members. */
 export function finalizeCommunity(typed: string, cover: string | null): void {
   const name = typed.trim();
-  if (!name) throw new Refusal('Error', 'Enter a name.');
+  if (isBlank(name)) throw new Refusal('Error', 'Enter a name.');
   checkOwnsNone();
   const members = Math.floor(count(state.fans) / 10);
   pay(FOUNDING);

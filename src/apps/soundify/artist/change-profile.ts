@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { pickImage, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { keepPicture } from '../../../core/saving/picture-intake';
@@ -10,7 +11,7 @@ export const LONGEST_NAME = 40;
 
 export function changeArtistName(typed: string): void {
   const name = typed.trim().slice(0, LONGEST_NAME);
-  if (!name) throw new Refusal('Error', 'Name cannot be empty.');
+  if (isBlank(name)) throw new Refusal('Error', 'Name cannot be empty.');
   renamePlayer(name);
   updateUI();
   showToast('Name Updated', 'Your artist name has been saved.', 'success');

@@ -62,7 +62,7 @@ export const highestPrice = (type: string): number =>
 export function checkLaunch(asked: MerchDraft): void {
   const draft = settled(asked);
   const { name, price, type } = draft;
-  if (!name) throw new Refusal('Error', 'Name your item!');
+  if (isBlank(name)) throw new Refusal('Error', 'Name your item!');
   const most = highestPrice(type);
   if (!(price >= 1 && price <= most)) {
     const limit = formatCompact(most);

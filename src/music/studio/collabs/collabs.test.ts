@@ -167,7 +167,7 @@ it('lists everybody once: the roster before the charts, the charts before mere n
 
 it('calls artists what the player calls them, unless the industry was edited', () => {
   const shown = (origName: string) => buildFullCollabPool().find((each) => each.origName === origName)?.name;
-  expect(() => renameCollab('Ellie Laptop', '  ')).toThrow('Name cannot be blank.');
+  expect(() => renameCollab('Ellie Laptop', ' \u200b')).toThrow('Name cannot be blank.');
   renameCollab('Ellie Laptop', ' El ');
   expect(shown('Ellie Laptop')).toBe('El');
   state.npcEdits = {

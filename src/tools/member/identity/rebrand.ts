@@ -1,5 +1,6 @@
 import { refuseOfficialName } from '../../../common/accounts';
 import { addPostToFeed } from '../../../common/posts';
+import { isBlank } from '../../../core/blank';
 import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -9,7 +10,7 @@ import { sentence } from '../../../i18n/sentence';
 /** Gives the artist another stage name, and announces it. What is in the records stays as it was written. */
 export function executeRenameVIP(typed: string): void {
   const name = typed.trim();
-  if (!name) throw new Refusal('Error', 'Name cannot be blank.');
+  if (isBlank(name)) throw new Refusal('Error', 'Name cannot be blank.');
   takeName(name);
   addPostToFeed(name, sentence`New era. New name. It's officially ${name} now. 🚀`);
   updateUI();
