@@ -27,7 +27,7 @@ export function PersonSheet({ entry, place }: PersonSheetProps) {
   );
   return (
     <div class={`px-edge pb-[max(env(safe-area-inset-bottom),24px)] ${css.sheet}`}>
-      <header class="flex items-start gap-3 border-black border-b-2 pb-3">
+      <header class="sticky top-0 z-1 flex items-start gap-3 border-black border-b-2 bg-white pb-3">
         <b class={`${css.serif} text-[30px] text-ink-3`}>{place}</b>
         <h2 dir="auto" class={`${css.serif} min-w-0 flex-1 text-[30px]`}>
           {name}

@@ -9,11 +9,11 @@ import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
-import { PictureBar } from '../../ui/picture-bar';
+import { BarButton, PictureBar } from '../../ui/picture-bar';
 import { Shelf } from '../../ui/shelf';
 import { textSize } from '../../ui/text-size';
 import { scPickBanner } from './banner';
-import { Cast, PlayList, Round, say } from './buttons';
+import { PlayList, Round, say } from './buttons';
 import { followedHere, followersHere, mostPlayedFirst } from './plays';
 import css from './profile.module.css';
 import look from './soundwave.module.css';
@@ -30,10 +30,8 @@ export function ProfilePage() {
   return (
     <>
       <PictureBar title={name} onBack={closeApp}>
-        <span class={css.over}>
-          <Cast />
-          <Round label="Options" icon="ellipsis" onClick={() => say('Options')} />
-        </span>
+        <BarButton label="Cast" icon="tv" onClick={() => say('Cast')} />
+        <BarButton label="Options" icon="ellipsis" onClick={() => say('Options')} />
       </PictureBar>
       <Banner />
       <div class={css.who}>

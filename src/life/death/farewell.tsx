@@ -62,7 +62,7 @@ function Grave() {
 
 function Reaction() {
   return (
-    <div class={css.night}>
+    <div class={`clock-ground ${css.night}`}>
       <h1 class="title mb-2 text-[22px]">Trending Worldwide 🌍</h1>
       <ul class="w-full divide-y divide-line">
         {mournersOf(mourned.value!).map(({ name, handle, pfp, age, text, isLoud, counts }) => (

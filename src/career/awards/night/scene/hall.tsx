@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { careerMemory } from '../../../../core/this-career';
 import { Icon } from '../../../../ui/icon';
+import { PictureBar } from '../../../../ui/picture-bar';
 import { ProgressBar } from '../../../../ui/progress-bar';
 import { _aw } from '../../palette';
 import { _skipEntireCeremony } from '../ceremony';
@@ -23,7 +24,7 @@ const lastLight = careerMemory(() => 0);
 
 /** The frame for all pages of a ceremony, in the colours of the show. */
 export function Hall({ here, light = 1, isCounted, children, dock }: HallProps) {
-  const { id } = here.show;
+  const { id, name } = here.show;
   const { accent } = _aw(id);
   // A new page starts with the brightness of the last one.
   const [{ since, was }] = useState(() => ({
@@ -46,6 +47,7 @@ export function Hall({ here, light = 1, isCounted, children, dock }: HallProps) 
           <i key={angle} style={{ '--angle': `${angle}deg`, '--place': place }} />
         ))}
       </div>
+      <PictureBar title={name} way={false} />
       {isCounted && <Programme here={here} />}
       <div class={css.page}>{children}</div>
       {dock && <div class={`rests-first ${css.dock}`}>{dock}</div>}
