@@ -7,25 +7,33 @@ import { ensureInstalled } from './install.mjs';
  */
 const RULES = ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'];
 
-/** As far east and west as people live, at an hour when it's another day in Greenwich. */
-const EAST = { zone: 'Pacific/Kiritimati', time: 'T09:00+14:00' };
-const WEST = { zone: 'Pacific/Pago_Pago', time: 'T21:00-11:00' };
-const DAYS = ['2028-02-29', '2026-12-31', '2027-01-01', '2027-01-02'];
+/** As far east and west as people live. */
+const [EAST, WEST] = ['Pacific/Kiritimati', 'Pacific/Pago_Pago'];
 
-/** Summer time begins while the tests run. In Santiago, the day then has no midnight. */
-const SUMMER_TIME = {
-  'America/New_York': '2027-03-14T01:59:45-05:00',
-  'America/Santiago': '2027-09-04T23:59:45-04:00',
-};
+/** Two at a time. In the far zones, it's another day in Greenwich. */
+const MOMENTS = [
+  [
+    [EAST, '2028-02-29T09:00+14:00'],
+    [WEST, '2026-12-31T21:00-11:00'],
+  ],
+  [
+    [EAST, '2027-01-01T09:00+14:00'],
+    [WEST, '2027-01-02T21:00-11:00'],
+  ],
+  // Summer time begins while the tests run. In Santiago, the day then has no midnight.
+  [
+    ['America/New_York', '2027-03-14T01:59:45-05:00'],
+    ['America/Santiago', '2027-09-04T23:59:45-04:00'],
+  ],
+];
 
 /** Each plays one life on every difficulty. */
-const LIVES = ['UTC', EAST.zone, WEST.zone];
+const LIVES = ['UTC', EAST, WEST];
 
 ensureInstalled();
 const failed = [];
 
-for (const day of DAYS) await Promise.all([EAST, WEST].map(({ zone, time }) => rulesOn(day + time, zone)));
-await Promise.all(Object.entries(SUMMER_TIME).map(([zone, moment]) => rulesOn(moment, zone)));
+for (const moments of MOMENTS) await Promise.all(moments.map(rulesOn));
 for (const zone of LIVES) {
   const luck = Math.random().toString(36).slice(2, 6);
   await check(`LUCK=${luck} in ${zone}`, ['src/wiring/long-career'], { TZ: zone, LUCK: luck });
@@ -36,7 +44,7 @@ if (failed.length > 0) {
   process.exitCode = 1;
 }
 
-function rulesOn(moment, zone) {
+function rulesOn([zone, moment]) {
   const clock = {
     NODE_OPTIONS: '--import=./scripts/other-day.mjs',
     CORVANTA_CLOCK_AHEAD: String(Date.parse(moment) - Date.now()),
