@@ -68,7 +68,10 @@ function lastSound(written: string): Sound {
   // "EP" is read letter by letter.
   if (/^[A-Z&]{2,4}$/.test(word))
     return /[LR]$/.test(word) ? 'l' : /[MN]$/.test(word) ? 'consonant' : 'vowel';
-  if (/l$/i.test(word)) return 'l';
-  // English words: "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
-  return /([mn]|ng|out|(?<![aeiou])[aeiou]([bpkt]|pp|tt|ck))$/i.test(word) ? 'consonant' : 'vowel';
+  // English words: "Smile" and "Alone" end without the letter that isn't heard.
+  if (/(l|[^aeiou]le|[aiou]le)$/i.test(word)) return 'l';
+  // "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
+  return /([mn]|[aiou][mn]e|ng|mb|out|ook|eep|(?<![aeiou])[aeiou]([bpkt]|pp|tt|ck))$/i.test(word)
+    ? 'consonant'
+    : 'vowel';
 }

@@ -57,6 +57,12 @@ const GERMAN = {
   '· All-Time #1': '· Bester aller Zeiten',
   'Latin America': 'Lateinamerika',
   '{1} campaign': 'Kampagne in {1}',
+  Signed: 'Mit Autogramm',
+  'Signed: {1}': 'Unter Vertrag: {1}',
+  Independent: 'Ohne Label',
+  Top: 'Oben',
+  Soul: 'Soul (de)',
+  'Week {1}': '{1}. Woche',
 };
 
 afterEach(() => {
@@ -67,6 +73,11 @@ afterEach(() => {
 
 test.each([
   ['Settings', 'Optionen'],
+  ['Signed: Independent', 'Unter Vertrag: Ohne Label'],
+  ['Top Music Awards', 'Top Music Awards'],
+  ['Week 85: $27.6K', '85. Woche: $27.6K'],
+  ['R&B/Soul', 'R&B/Soul (de)'],
+  ['Best R&B/Soul', 'Top-R&B/Soul (de)'],
   ['A week off in Washington D.C.', 'In Washington D.C. ist eine Woche frei.'],
   ['The next night is in Washington D.C.', 'Weiter geht es in Washington D.C.'],
   ['A week off in Oslo.', 'In Oslo ist eine Woche frei.'],

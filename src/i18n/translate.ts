@@ -142,6 +142,7 @@ function translated(text: string): Found {
     framed(text),
     facts(text),
     afterColon(text),
+    eitherOf(text),
   ];
   const best = fullest(ways);
   if (best?.letters) return best;
@@ -203,8 +204,8 @@ const CERTAIN = 12;
 /** Letters in gaps count a little less, so that a pattern with more words of its own wins. */
 const A_GAP_COSTS = 2;
 
-/** "Radio Music Awards" is a name, not a number of awards. */
-const isNoNumber = (gap = ''): boolean => gap.includes(' ') && !/\d/.test(gap);
+/** "Top Albums" and "Radio Music Awards" tell no number of albums or awards. */
+const isNoNumber = (gap = ''): boolean => !/[\d∞]/.test(gap);
 
 /** "$20K. 2 decisions are waiting" reaches into the next sentence. After a sentence of its own, a gap may hold several. */
 const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
@@ -235,9 +236,11 @@ const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly 
 /** Anything but a part of a sentence. */
 function isNameOrFigure(gap: string): boolean {
   const words = gap.replace(/^(the|an?) /, '');
-  // "7.9M first" is a part of "7.9M first views".
+  // "7.9M first" is a part of "7.9M first views", and "85: $2K" one of "Week 85: $2K".
   const isSaid =
-    /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}|\p{Ll}: \d| (you|your|is|are|was|has|have|it) /u.test(words);
+    /^\p{Ll}+ |^\W?\d\S* \p{Ll}|[.,] \p{Ll}|\p{Ll}: \d|^\d+: | (you|your|is|are|was|has|have|it) /u.test(
+      words,
+    );
   // Some words are the same in both languages, such as "4 dates" in French.
   return !isSaid || readGap(words).letters > 0;
 }
@@ -267,6 +270,7 @@ function readGap(gap: string): Found {
   return (
     onlyFigures(gap) ??
     afterColon(gap) ??
+    eitherOf(gap) ??
     (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap))
   );
 }
@@ -283,6 +287,17 @@ function inList(gap: string): Found | undefined {
   if (found.includes(undefined)) return undefined;
   const [before, end] = [found.slice(0, -1).join(', '), found.at(-1)!];
   return inWhole(gap, withParticles(both.replace('{1}', () => before).replace('{2}', () => end)));
+}
+
+/** Genres in one word, as in "Pop/R&B". At least one of them has a translation, and the others have the same name. */
+function eitherOf(text: string): Found | undefined {
+  const words = text.split(/( ?\/ ?)/);
+  if (words.length < 3 || !words.every((word, place) => place % 2 || /^\p{Lu}\S*$/u.test(word)))
+    return undefined;
+  const found = words.map(exact);
+  return found.some((one) => one !== undefined)
+    ? inWhole(text, words.map((word, place) => found[place] ?? word).join(''))
+    : undefined;
 }
 
 /** The translation of a whole sentence, or of a text such as "Skills 40", in whose own gaps there are no names. */
@@ -386,6 +401,9 @@ function afterColon(text: string): Found | undefined {
   if (isOwnName(after) || !/\p{L}{2}/u.test(after))
     return first.letters ? joined([first, asItIs(`: ${after}`)]) : undefined;
   const found = read(after);
+  // "Signed: {1}" speaks of a label, but "Signed" alone of a record.
+  const line = found.letters ? exact(`${before}: {1}`) : undefined;
+  if (line !== undefined) return inWhole(text, withParticles(line.replace(GAP, () => found.text)));
   const isName = isOwnName(before) || !/ \p{Ll}{4}/u.test(before);
   return found.letters && (first.letters || isName) ? joined([first, asItIs(': '), found]) : undefined;
 }

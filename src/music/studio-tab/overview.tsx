@@ -1,6 +1,6 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { drawn } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
@@ -46,7 +46,7 @@ function Unfinished() {
       </div>
       <button
         type="button"
-        aria-label={`${inLanguage('Resume')} ${title}`}
+        aria-label={drawn`Resume ${title}`}
         class="finger bar-text h-8 shrink-0 rounded-full bg-violet-soft px-3.5 text-[13px] font-[680] text-violet-pale active:opacity-60"
         onClick={() => open('openSongCreator', { resume: true })}
       >

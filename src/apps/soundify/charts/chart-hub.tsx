@@ -1,5 +1,6 @@
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { ensureChartsReady } from '../../../world/charts/weekly-charts';
@@ -57,7 +58,7 @@ function Tiles({ title, ranks, charts }: TilesProps) {
               <small class={css.note}>↗ WEEKLY MUSIC CHARTS</small>
             </ChartArt>
             <strong class="mt-2 block font-[620] text-[14px] leading-[1.25]">
-              Top {what} · {CHARTS[key].name}
+              {drawn`Top ${what} · ${CHARTS[key].name}`}
             </strong>
             <small class="block text-[12px] text-ink-2">Updated week {state.week}</small>
           </button>

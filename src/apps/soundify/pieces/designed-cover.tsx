@@ -12,7 +12,9 @@ export function DesignedCover({ art: { base, accent, word, name, picture } }: { 
       <img src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
       <span class={css.mark}>SOUNDIFY</span>
       <b>{word}</b>
-      <small>{name}</small>
+      <small>
+        <bdi>{name}</bdi>
+      </small>
     </span>
   );
 }
