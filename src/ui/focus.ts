@@ -56,15 +56,19 @@ export function rememberFocus(target: Element): void {
  */
 export function enterArea(area: HTMLElement, left: Spot = []): void {
   const focused = area.ownerDocument.activeElement;
-  if (focused !== area.ownerDocument.body && isInReach(focused)) return;
+  if (focused !== area.ownerDocument.body && staysInReach(focused)) return;
   const pressed = here[0]?.element;
-  const isStill = pressed && isInReach(pressed);
+  const isStill = pressed && staysInReach(pressed);
   const heir = isStill ? pressed : heirOf(left);
   // The header above all areas belongs to each of them. The tab that led away from here would name another place.
   const isElsewhere = !area.contains(heir ?? null) && heir?.closest(isStill ? AREA : `nav, ${AREA}`);
   if (heir && mayTakeFocus(heir) && !isElsewhere) giveFocus(heir);
   else beginAt(area);
 }
+
+/** The arrow above the pages of an app stays, too, but whoever pressed it wants to go on with what it led back to. */
+const staysInReach = (element: Element | null): boolean =>
+  isInReach(element) && !element!.matches('.way-back');
 
 /** Moves the focus back to this spot. If its control has gone, whatever is nearest takes it. */
 export function returnFocus(spot: Spot, page: Document, isBack = true): void {
@@ -89,6 +93,13 @@ export function mendFocus(page: Document): void {
   if (control && control !== focused && isLost && !isInReach(control)) returnFocus(here, page, hasGoneOn);
 }
 
+/** Brings the player to another part of the page. Whoever can't see it scroll goes on from there, too. */
+export function leadTo(part: Element): void {
+  part.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  const stop = part.querySelector<HTMLElement>(`h1, h2, h3, ${CONTROL}`);
+  if (stop) giveFocus(stop);
+}
+
 function beginAt(area: HTMLElement): void {
   const find = (kind: string) => [...area.querySelectorAll<HTMLElement>(kind)].find(isTitle);
   const title = find('h1') ?? find('h2, h3');
@@ -99,8 +110,10 @@ function beginAt(area: HTMLElement): void {
 const isTitle = (heading: Element): boolean => Boolean(heading.textContent?.trim()) && isInReach(heading);
 
 /** The title of what stands in the place of something that has gone, or the last one above it. */
-function titleNear({ before, after }: Step, around: Element): HTMLElement | undefined {
+function titleNear({ element, before, after }: Step, around: Element): HTMLElement | undefined {
   const titles = [...around.querySelectorAll<HTMLElement>('h1, h2, h3')].filter(isTitle);
+  // Only something inside it has gone, and it has no title of its own.
+  if (element.isConnected) return titles.findLast((each) => isFollowed(each, element)) ?? titles[0];
   const isAbove = (title: Element) => !after?.isConnected || isFollowed(title, after);
   const isBelow = (title: Element) => !before?.isConnected || isFollowed(before, title);
   return titles.find((each) => isBelow(each) && isAbove(each)) ?? titles.findLast(isAbove) ?? titles[0];
@@ -122,8 +135,8 @@ const nameOf = (control: Element): string =>
   control.getAttribute('aria-label') ?? control.textContent?.trim() ?? '';
 
 /**
- * In a list, the next row takes the place of one that has gone. Elsewhere, the nearest title does. Whoever comes back finds
- * the same control, which may have been drawn anew.
+ * In a list, the next row takes the place of one that has gone, and its button that does the same. Elsewhere, the nearest
+ * title does. Whoever comes back finds the same control, which may have been drawn anew.
  */
 function heirOf(spot: Spot, isBack = true): HTMLElement | undefined {
   const isSame = (control: HTMLElement) => isBack && spot[0]!.name === nameOf(control) && isInReach(control);
@@ -139,7 +152,8 @@ function heirOf(spot: Spot, isBack = true): HTMLElement | undefined {
     if (element.matches(AREA)) return;
     if (element.isConnected) continue;
     for (const next of [after, before]) {
-      const control = next && isAlike(next, element) && controlIn(next);
+      const control =
+        next && isAlike(next, element) && controlIn(next, controlsOf(element), spot[0]!.element);
       if (control) return control;
     }
   }
@@ -148,10 +162,15 @@ function heirOf(spot: Spot, isBack = true): HTMLElement | undefined {
 const isAlike = (one: Element, other: Element): boolean =>
   one.localName === other.localName && one.classList[0] === other.classList[0];
 
-const controlIn = (row: Element): HTMLElement | undefined =>
-  [row as HTMLElement, ...row.querySelectorAll<HTMLElement>(CONTROL)].find(
-    (each) => each.matches(CONTROL) && isInReach(each) && mayTakeFocus(each),
-  );
+/** After "Decline", a second press on the same key mustn't accept what comes next. */
+function controlIn(row: Element, gone: readonly Element[], pressed: Element): HTMLElement | undefined {
+  const controls = controlsOf(row);
+  const twin = controls.length === gone.length ? controls[gone.indexOf(pressed)] : undefined;
+  return [twin, ...controls].find((each) => each && isInReach(each) && mayTakeFocus(each));
+}
+
+const controlsOf = (row: Element): HTMLElement[] =>
+  [row as HTMLElement, ...row.querySelectorAll<HTMLElement>(CONTROL)].filter((each) => each.matches(CONTROL));
 
 const mayTakeFocus = (element: HTMLElement): boolean => !element.matches(TYPED_INTO) || !isByTouch;
 

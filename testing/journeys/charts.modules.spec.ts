@@ -31,6 +31,7 @@ test('a song is followed through the charts, their weeks, its history and the fi
   const middle = await middleOf(chart.locator('.custom-scroll'));
   // Nearer than one row: the rows above may be higher or lower than expected.
   await expect.poll(async () => Math.abs((await middleOf(row)) - middle)).toBeLessThan(100);
+  await expect(row).toBeFocused();
   await row.tap();
   await expect(chart.getByRole('button', { name: 'Open song' })).toBeVisible();
 

@@ -40,9 +40,10 @@ const LEADS_TO: Partial<Record<keyof Pages, 'home' | 'profile'>> = {
 
 /** The app's back step. */
 export function stepBack(): boolean {
-  const tab = LEADS_TO[way.pages.value.at(-1)!.name];
-  // The profile stays where the player had scrolled it.
-  if (tab === 'profile') way.returnTo(tab);
+  const { name } = way.pages.value.at(-1)!;
+  const tab = LEADS_TO[name];
+  // The profile stays where the player had scrolled it, and so does the feed below a story.
+  if (tab === 'profile' || name === 'story') way.returnTo(tab!);
   else if (tab) way.goToTab(tab);
   return tab !== undefined || way.stepBack();
 }

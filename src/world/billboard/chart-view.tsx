@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { nextFrame } from '../../platform/frames';
 import { EmptyState } from '../../ui/empty-state';
+import { leadTo } from '../../ui/focus';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -40,7 +41,7 @@ export function ChartView() {
     if (row) {
       // The way there can only be measured if all rows have their real height.
       page.current.classList.add(css.whole!);
-      row.scrollIntoView({ block: 'center', behavior: 'smooth' });
+      leadTo(row);
     } else if (mine) {
       // A quick tap comes before the lower rows are drawn.
       nextFrame(findMe);

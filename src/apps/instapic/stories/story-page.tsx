@@ -21,7 +21,7 @@ export function StoryPage({ artist }: Pages['story']) {
   // `turn` changes with every tap, so that a tap back on the first frame restarts its time.
   const [{ place, turn }, show] = useState({ place: 0, turn: 0 });
   const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
-  const next = () => (place < frames.length - 1 ? go(place + 1) : way.goToTab('home'));
+  const next = () => (place < frames.length - 1 ? go(place + 1) : way.returnTo('home'));
   // Whoever uses keys or a screen reader needs longer, and goes on by themselves.
   useEffect(() => (usesTouch() ? later(FRAME_MS, next) : undefined), [turn]);
 

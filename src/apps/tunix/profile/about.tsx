@@ -4,13 +4,16 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
+import { leadTo } from '../../../ui/focus';
 import { own } from '../catalogue';
 import css from './profile.module.css';
 
 const ABOUT = 'about-the-artist';
 
-export const scrollToAbout = (): void =>
-  document.getElementById(ABOUT)?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+export function scrollToAbout(): void {
+  const about = document.getElementById(ABOUT);
+  if (about) leadTo(about);
+}
 
 /** Who the artist is, in their own words. */
 export function About() {

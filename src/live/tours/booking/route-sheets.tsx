@@ -3,6 +3,7 @@ import { cvtCountryFlag } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
 import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { About } from '../../../ui/about';
 import { Chip } from '../../../ui/chip';
 import { Growing } from '../../../ui/growing';
 import { MainButton } from '../../../ui/main-button';
@@ -168,6 +169,9 @@ const PreviewRow = ({ date }: { date: PlannedStop }) => (
       earliest={date.scheduledWeek}
       onChange={(week) => moveInBatch(date.id, week)}
     />
-    <PlainButton onClick={() => dropFromBatch(date.id)}>Remove date</PlainButton>
+    <PlainButton onClick={() => dropFromBatch(date.id)}>
+      Remove date
+      <About>{date.venue}</About>
+    </PlainButton>
   </li>
 );
