@@ -24,6 +24,7 @@ test('a player talks to those who answer, keeps order, and quotes what others sa
   await post.getByRole('textbox').fill('You choose the city');
   await post.getByRole('button', { name: 'Reply', exact: true }).last().tap();
   await expect(replies.first()).toContainText('Ida Marlow You choose the city');
+  await expect(post.getByRole('status')).toHaveText('Your reply You choose the city');
   await replies
     .getByRole('button', { name: /^Manage/ })
     .first()

@@ -21,6 +21,10 @@ export function PerformanceScene({ onEnd }: { onEnd: () => void }) {
       {now.phase === 'intro' && <Intro of={now} />}
       {now.phase === 'stage' && <OnStage of={now} />}
       {now.phase === 'result' && <Result of={now} onEnd={onEnd} />}
+      {/* Nobody has pressed anything, so the focus is still on the stage. */}
+      <p role="status" class="sr-only">
+        {now.phase === 'result' && tierOf(now.score).verdict}
+      </p>
     </div>
   );
 }

@@ -1,4 +1,5 @@
 import type { RefObject } from 'preact';
+import { useState } from 'preact/hooks';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { GrowsWithText } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
@@ -19,15 +20,25 @@ interface AnswerBarProps {
 /** The field for answers at the bottom of the screen, below a post of the player. */
 export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarProps) {
   const { text, change, end } = useTyped();
+  const [sent, setSent] = useState('');
   const send = () => {
     const answer = cvtSubmitChirpCommentReply(post, text, target?.id);
     if (answer === null) return;
+    setSent(text);
     end();
     onSent(answer);
   };
   const asked = target ? `Reply to @${target.handle}` : 'Post your reply';
   return (
     <footer class={css.foot}>
+      {/* The list above scrolls to it, which can't be heard. */}
+      <p role="status" class="sr-only">
+        {sent && (
+          <>
+            Your reply <bdi>{sent}</bdi>
+          </>
+        )}
+      </p>
       {target && (
         <p class={css.target}>
           <span class="truncate">

@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { About } from '../../../ui/about';
 import { PostText } from '../feed/post-text';
 import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -49,6 +50,9 @@ export function Comment({ comment, post, isOwn, latest, onAnswer }: CommentProps
         <div class={css.tools}>
           <button type="button" onClick={() => onAnswer(comment)}>
             <ChirpIcon name="comment" size={16} /> Reply
+            <About>
+              <bdi>{user}</bdi>
+            </About>
           </button>
           <Like post={post} comment={comment} />
           {isOwn && (

@@ -139,23 +139,24 @@ function Card(props: CardProps) {
 /** The like button. The player's own like is not stored. */
 function Like({ likes, isHidden }: { likes: number; isHidden?: boolean }) {
   const [isLiked, like] = useState(false);
+  const shown = formatCompact(likes + (isLiked ? 1 : 0));
   return (
     <button
       type="button"
-      aria-label="Like"
+      aria-label={isHidden ? 'Like' : `Like, ${shown}`}
       aria-pressed={isLiked}
       class={css.like}
       onClick={() => like(!isLiked)}
     >
       <Icon name={isLiked ? 'fas fa-heart' : 'far fa-heart'} />
-      {isHidden ? 'Hidden' : formatCompact(likes + (isLiked ? 1 : 0))}
+      {isHidden ? 'Hidden' : shown}
     </button>
   );
 }
 
 /** The feed works these out from the likes. */
 const Reaction = ({ name, icon, people }: { name: string; icon: string; people: number }) => (
-  <span role="img" aria-label={name}>
-    <Icon name={icon} /> {formatCompact(Math.max(1, Math.floor(people)))}
+  <span>
+    <Icon name={icon} label={name} /> {formatCompact(Math.max(1, Math.floor(people)))}
   </span>
 );

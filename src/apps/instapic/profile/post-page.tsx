@@ -51,10 +51,11 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
           {photos.length > 1 && <p class={css.swipe}>{sentence`${photos.length} photos · swipe to view`}</p>}
           <div class={css.actions}>
             <span>
-              <Icon name="far fa-heart" /> {igHideLikes ? 'Likes hidden' : formatNumber(count(post.likes))}
+              <Icon name="far fa-heart" label="Likes" />{' '}
+              {igHideLikes ? 'Likes hidden' : formatNumber(count(post.likes))}
             </span>
-            <span role="img" aria-label="Comments">
-              <Icon name="far fa-comment" /> {formatNumber(count(post.comments))}
+            <span>
+              <Icon name="far fa-comment" label="Comments" /> {formatNumber(count(post.comments))}
             </span>
             <button
               type="button"
