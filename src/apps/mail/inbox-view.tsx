@@ -41,6 +41,7 @@ export function InboxView() {
             id="cvt-mail-search"
             type="search"
             dir="auto"
+            aria-label="Search in mail"
             placeholder="Search in mail"
             value={query}
             onInput={({ currentTarget }) => search(currentTarget.value)}
