@@ -2,13 +2,17 @@ import { pickImage, pickImages, showToast } from '../../../core/page';
 import { addImage } from './edit';
 import { changeDesign } from './history';
 import { load } from './paint/pictures';
-import { forThisVisit } from './visit';
+import { forThisVisit, visit } from './visit';
 
 /** Sharp even if the photo fills the cover. */
 const LONGEST_EDGE = 1400;
 
 /** Pictures that were chosen and are still on their way to the cover. */
 const coming = new Set<Promise<unknown>>();
+// The next cover doesn't wait for pictures of one that was given up.
+visit.subscribe(() => {
+  if (!visit.value) coming.clear();
+});
 
 /** A cover is saved with all pictures that were chosen for it. */
 export const allPicturesPlaced = (): Promise<unknown> => Promise.allSettled(coming);

@@ -22,6 +22,7 @@ import { fontPreset } from './paint/fonts';
 import { widthOf as lineWidth } from './paint/text-line';
 import { layerAt } from './place';
 import { chosen, editedOf, tool } from './selection';
+import { visit } from './visit';
 
 beforeEach(() => {
   useCareer(career());
@@ -201,7 +202,7 @@ test('half of the layouts keep the photos, and the others begin with nothing', (
   expect(overlays).toEqual(['vignette', undefined]);
 });
 
-test('a cover waits for the photos that were chosen, however long it takes to read them', async () => {
+test('a cover waits for the photos that were chosen for it, however long it takes to read them', async () => {
   let read = (_photos: string[]): void => {};
   const pickImages = vi.fn((wish: PictureWish) => {
     wish.onChosen?.();
@@ -217,4 +218,10 @@ test('a cover waits for the photos that were chosen, however long it takes to re
   expect(saved).not.toHaveBeenCalled();
   read([]);
   await vi.waitFor(() => expect(saved).toHaveBeenCalled());
+
+  // This one is given up while its photo is being read.
+  visit.set({ use: () => {} });
+  void addPhotos();
+  visit.set(null);
+  await allPicturesPlaced();
 });
