@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { useTopOf } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -31,6 +32,7 @@ const LISTS: Record<Tab, () => Release[]> = {
 export function DiscographyPage({ tab }: Pages['discography']) {
   const [shown, setShown] = useState(tab);
   const releases = LISTS[shown]().sort(newestFirst);
+  useTopOf(shown);
   return (
     <>
       <div class={css.head}>
