@@ -13,7 +13,6 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { chartCover } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { changeRelation, changeScore, executiveName, relationWith, writeFromLabel } from '../standing';
 import { type Draft, draft, ownerOf } from './draft';
 import { weeksToAnswer } from './sign-off';
@@ -129,7 +128,7 @@ const RECORD: Record<Draft['kind'], (plan: Draft, mates: readonly LabelMate[]) =
     );
     showToast(
       'Awaiting All Approvals',
-      sentence`${counted(names.length, 'artist')} must approve it first.`,
+      sentence`${names.length} artist(s) must approve before "${title}" can be released.`,
       'success',
     );
   },
