@@ -274,9 +274,11 @@ export function textsIn(path, code) {
   return found;
 }
 
-/** Cities are translated. Their venues keep their names. */
-const CITIES = 'live/tours/venues/cities.data.ts';
-const citiesIn = (code) => [...code.matchAll(/^ {2}\['([^']+)', '[A-Z]{2}'/gm)].map(([, city]) => city);
+/** The cities of tours and festivals are translated. Their venues keep their names. */
+const CITIES = {
+  'live/tours/venues/cities.data.ts': /^ {2}\['([^']+)', '[A-Z]{2}'/gm,
+  'live/festivals/catalogue.data.ts': /^ {4}city: '([^']+)'/gm,
+};
 
 /** Where the world speaks, only notices and refusals are the game's own. */
 function noticesIn(code) {
@@ -301,7 +303,8 @@ const files = () =>
 /** All texts of the interface, by the file that says them first. */
 export function interfaceTexts() {
   const texts = new Map(SMALL_TEXTS.map((text) => [text, 'i18n/translate.ts']));
-  for (const city of citiesIn(readFileSync(resolve(GAME, CITIES), 'utf8'))) texts.set(city, CITIES);
+  for (const [path, row] of Object.entries(CITIES))
+    for (const [, city] of readFileSync(resolve(GAME, path), 'utf8').matchAll(row)) texts.set(city, path);
   for (const [path, code] of files()) {
     for (const text of textsIn(path, code)) {
       if (!texts.has(text)) texts.set(text, path);

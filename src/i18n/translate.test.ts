@@ -72,6 +72,7 @@ afterEach(() => {
 });
 
 test.each([
+  ['Latin America 🇧🇷 ·', 'Lateinamerika 🇧🇷 ·'],
   ['Settings', 'Optionen'],
   ['Signed: Independent', 'Unter Vertrag: Ohne Label'],
   ['Top Music Awards', 'Top Music Awards'],

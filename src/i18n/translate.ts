@@ -432,9 +432,9 @@ function factAfter(sign: string, fact: string): Found {
   return both?.text.startsWith(`${sign} `) ? { ...both, text: both.text.slice(sign.length + 1) } : alone;
 }
 
-/** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)", "Rejected ❌". */
+/** What may stand around a text: "⚡ Hyped", "[Song details]", "In Progress (2)", "Rejected ❌", "Austin 🇺🇸". */
 const FRAME =
-  /^([^\p{L}\p{N}\s@#"“‘($\uE000]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\)| \p{Extended_Pictographic}\uFE0F?)?$/u;
+  /^([^\p{L}\p{N}\s@#"“‘($\uE000]+ |[[#])?([\s\S]+?)(\]| →| \(\d+\)| \p{Extended_Pictographic}\uFE0F?| \p{RI}{2})?$/u;
 
 function framed(text: string): Found | undefined {
   const [, before = '', words = '', after = ''] = FRAME.exec(text) ?? [];

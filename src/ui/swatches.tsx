@@ -30,25 +30,24 @@ export const Swatches = ({ colours, current, of, onChange, isFree, isRow }: Swat
       <OwnColour
         current={current}
         isOn={!colours.some(([colour]) => colour === current.toLowerCase())}
-        of={of}
         onChange={onChange}
       />
     )}
   </fieldset>
 );
 
-interface OwnColourProps extends Pick<SwatchesProps, 'current' | 'of' | 'onChange'> {
+interface OwnColourProps extends Pick<SwatchesProps, 'current' | 'onChange'> {
   isOn: boolean;
 }
 
-const OwnColour = ({ current, isOn, of, onChange }: OwnColourProps) => (
+const OwnColour = ({ current, isOn, onChange }: OwnColourProps) => (
   <label
     class={`${css.swatch} ${css.own} ${isOn ? css.isOwn : ''}`}
     style={isOn ? { background: current } : {}}
   >
     <input
       type="color"
-      aria-label={`Custom ${of.toLowerCase()}`}
+      aria-label="Custom color"
       value={current}
       onInput={({ currentTarget }) => onChange(currentTarget.value)}
     />

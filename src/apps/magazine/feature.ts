@@ -1,5 +1,6 @@
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
@@ -57,7 +58,11 @@ export const magazine: Feature = {
         line: 'Covers and interviews',
         figure() {
           const covers = state.magazineCovers || state.magazineIssues.length;
-          return figureOf(covers, covers === 1 ? 'cover' : 'covers', 'magazine-covers-social');
+          return figureOf(
+            covers,
+            covers === 1 ? inSense('cover', 'of a magazine') : 'covers',
+            'magazine-covers-social',
+          );
         },
       },
     },

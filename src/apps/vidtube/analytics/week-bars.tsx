@@ -1,3 +1,4 @@
+import { drawn } from '../../../i18n/sentence';
 import css from './analytics.module.css';
 import type { Point } from './figures';
 
@@ -28,7 +29,7 @@ export function WeekBars({ title, points, colour, write }: WeekBarsProps) {
               <li key={week}>
                 <span class="sr-only">{`${write(value)} in week ${week}`}</span>
                 <i style={{ height: `${Math.max(5, (100 * value) / most)}%` }} />
-                <small aria-hidden="true">W{week}</small>
+                <small aria-hidden="true">{drawn`W${week}`}</small>
               </li>
             ))}
           </ol>

@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below, Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
@@ -103,7 +104,7 @@ const LEFT = 30;
 const STEP = 54;
 const [TOP, BASE] = [24, 150];
 const RIGHT = LEFT + 5 * STEP;
-const LABELS = ['−5w', '−4w', '−3w', '−2w', '−1w', 'Now'];
+const WEEKS_AGO = [5, 4, 3, 2, 1, 0];
 
 /** The running total of six weeks as steps. The lower part is the cost. */
 function ProgressChart({ weeks }: { weeks: readonly { cost: number; total: number }[] }) {
@@ -126,16 +127,9 @@ function ProgressChart({ weeks }: { weeks: readonly { cost: number; total: numbe
       ))}
       <path d={steps(weeks.map(({ total }) => total))} class="fill-violet" />
       <path d={steps(weeks.map(({ cost }) => cost))} fill="#8d8798" />
-      {LABELS.map((label, week) => (
-        <text
-          key={label}
-          x={LEFT + week * STEP}
-          y="168"
-          text-anchor="middle"
-          font-size="11"
-          class="fill-ink-2"
-        >
-          {inLanguage(label)}
+      {WEEKS_AGO.map((ago, week) => (
+        <text key={ago} x={LEFT + week * STEP} y="168" text-anchor="middle" font-size="11" class="fill-ink-2">
+          {ago ? drawn`−${ago}w` : inLanguage('Now')}
         </text>
       ))}
     </svg>

@@ -20,7 +20,15 @@ export function ArticlePage({ id }: Pages['article']) {
       <ScreenHeader title={outlet.toUpperCase()} />
       <FestivalArt festival={pictured(article)} class={css.banner} />
       <article class={css.body}>
-        <p class={css.caption}>{festival ? `${festival.venue}, ${festival.city} ${festival.flag}` : fname}</p>
+        <p class={css.caption}>
+          {festival ? (
+            <>
+              <bdi>{festival.venue}</bdi>, {festival.city} {festival.flag}
+            </>
+          ) : (
+            fname
+          )}
+        </p>
         <span class={css.pill} style={{ '--accent': accent }}>
           {fname}
         </span>

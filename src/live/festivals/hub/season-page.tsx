@@ -58,7 +58,7 @@ function NextUp({ festival }: { festival: Festival }) {
         <Wordmark festival={festival} />
         <b class={css.name}>{name}</b>
         <span class={css.line}>
-          {venue}, {city} {flag} · <span>{fesDateRange(festival)}</span>
+          <bdi>{venue}</bdi>, {city} {flag} · <span>{fesDateRange(festival)}</span>
         </span>
       </span>
     </button>

@@ -18,10 +18,7 @@ export function ArrivalBeat({ festival, night }: NightHere) {
       title="Gates Are Open"
       sub={
         <>
-          <bdi>
-            {venue}, {city} {flag}
-          </bdi>{' '}
-          · <span>{sentence`${formatNumber(cap)} on site`}</span>
+          <bdi>{venue}</bdi>, {city} {flag} · <span>{sentence`${formatNumber(cap)} on site`}</span>
         </>
       }
     >
