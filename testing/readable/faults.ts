@@ -4,7 +4,13 @@ import { unmarked } from './unmarked';
 
 /** What keeps somebody from reading the page as it is now, or from using it with a screen reader. */
 export const allFaults = (): Promise<string[]> =>
-  atOnce(async () => [...cutOff(), ...unmarked(), ...unknownIcons(), ...(await seriousFaults())]);
+  atOnce(async () => [
+    ...cutOff(),
+    ...unmarked(),
+    ...unknownIcons(),
+    ...unnamedFields(),
+    ...(await seriousFaults()),
+  ]);
 
 export const cutOffTexts = (): Promise<string[]> => atOnce(async () => cutOff());
 
@@ -33,6 +39,19 @@ const unknownIcons = (): string[] =>
   [...document.querySelectorAll('.fas, .far')]
     .filter((icon) => !getComputedStyle(icon).getPropertyValue('--fa'))
     .map(({ className }) => `the icon font has no "${className}"`);
+
+/** Fields whose label is empty. Browsers then don't read out the placeholder either, although axe takes it for a name. */
+const unnamedFields = (): string[] =>
+  [...document.querySelectorAll<HTMLInputElement>('input, textarea, select')]
+    .filter((field) => !field.ariaLabel && field.checkVisibility())
+    .filter(({ labels }) => labels?.length && ![...labels].some(saysSomething))
+    .map(({ outerHTML }) => `a field has an empty label (${outerHTML.slice(0, 120)})`);
+
+/** What can be chosen in a label's own list is no name for it. */
+const saysSomething = (label: Element): boolean =>
+  [...label.childNodes].some(
+    (part) => part.textContent?.trim() && !(part instanceof Element && part.matches('select, textarea')),
+  );
 
 /** Faults that keep people from using this screen with a screen reader, or that make its contrasts too weak. */
 async function seriousFaults(): Promise<string[]> {

@@ -67,11 +67,10 @@ function Rooms({ label }: { label: OwnedLabel }) {
 const Bank = ({ label }: { label: OwnedLabel }) => (
   <button
     type="button"
-    aria-label="Label bank"
     class={`min-h-11 shrink-0 font-[700] ${label.bank < 0 ? 'text-down' : 'text-up'}`}
     onClick={() => showTab('office', 'finance')}
   >
-    {lblMoney(label.bank)}
+    <span class="sr-only">Label bank</span> {lblMoney(label.bank)}
   </button>
 );
 
