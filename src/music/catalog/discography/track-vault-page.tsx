@@ -112,13 +112,19 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
       rank={place}
       mark={isHit(song) ? FLAME : undefined}
       line={
-        <>
-          <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
-          {isReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
-          <span class={qualityTone(quality)}>{quality}% Q</span>
-          {genre && ` · ${genre}`}
-          <Trend song={song} />
-        </>
+        // Where it gets tight, the genre is cut, not the figure behind it.
+        <span class="flex whitespace-pre [font-stretch:84%] large-text:block large-text:whitespace-normal">
+          <span class="shrink-0">
+            <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
+            {isReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
+            <span class={qualityTone(quality)}>{quality}% Q</span>
+            {genre && ' · '}
+          </span>
+          {genre && <span class="truncate large-text:whitespace-normal">{genre}</span>}
+          <span class="shrink-0">
+            <Trend song={song} />
+          </span>
+        </span>
       }
       trailing={
         <>

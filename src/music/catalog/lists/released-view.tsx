@@ -181,6 +181,7 @@ function TabButton({ id, isOpen }: { id: ReleasedTab; isOpen: boolean }) {
   );
 }
 
+const LINE = 'text-[11px] uppercase [font-stretch:84%]';
 const LABEL = 'text-[#fb923c]';
 
 function TrackRow({ song }: { song: Song }) {
@@ -189,7 +190,7 @@ function TrackRow({ song }: { song: Song }) {
     <OwnSong
       song={song}
       line={
-        <span class="text-[11px] uppercase">
+        <span class={LINE}>
           {kindAndGenre(song)} · <span class={LABEL}>{songPerformancePrimaryLabel(song)}</span>
         </span>
       }
@@ -207,7 +208,7 @@ function ProjectRow({ album }: { album: Project }) {
       title={title}
       cover={coverArt}
       line={
-        <span class="text-[11px] uppercase">
+        <span class={LINE}>
           {type || 'Album'} · {counted(tracks.length, 'track')} · <span class={LABEL}>{label}</span>
         </span>
       }
@@ -224,7 +225,7 @@ function DebutRow({ record }: { record: DebutRecord }) {
     <SongRow
       title={title}
       cover={cover}
-      line={<span class="text-[11px] uppercase">{`${sub} · ${told}`}</span>}
+      line={<span class={LINE}>{`${sub} · ${told}`}</span>}
       chevron
       trailing={<RowFigure figure={debut ?? '—'} unit="First week" tone={LABEL} />}
       onClick={() => openDetailFromReleasedScreen(kind, id)}
