@@ -1,5 +1,6 @@
 import { open } from '../../core/page';
 import { ARTIST_PACKS, type ArtistPack } from '../../data/artist-packs';
+import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Growing } from '../../ui/growing';
@@ -75,7 +76,7 @@ function PackCard({ id, pack }: { id: string; pack: ArtistPack }) {
         )}
         <button
           type="button"
-          aria-label={isIn ? drawn`REMOVE ${name}` : drawn`INSTALL ${name}`}
+          aria-label={isIn ? drawn`REMOVE ${inLanguage(name)}` : drawn`INSTALL ${inLanguage(name)}`}
           class={`finger ${css.change} ${isIn ? css.remove : ''}`}
           onClick={() => undertake(packChange(id))}
         >
