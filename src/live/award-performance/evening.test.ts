@@ -12,13 +12,15 @@ import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { open } from '../../shell/router/switch-view';
-import { accept, cvtStartAwardNightSequence, decline } from './evening';
+import { accept, cvtStartAwardNightSequence, decline, tellResult } from './evening';
 import { offerStage } from './offer';
+import { run } from './performance';
 
 provideFeatures([
   {
     screens: {
       performanceOffer: ({ showId }) => offerStage(showId),
+      performanceResult: ({ showId, score }) => tellResult(showId, score),
       awardInvitation: ({ showId }) => openInvitation(showId),
     },
   },
@@ -87,16 +89,22 @@ test('whoever has performed is invited afterwards', () => {
   begin({ buzz: 500 });
   expect(cards(() => accept(gramophones))).toEqual(['Performance offer', undefined]);
   vi.advanceTimersByTime(3_000);
+  leaveStage();
+  expect(modal.value?.title).toBe(PROMPT);
+});
+
+function leaveStage(): void {
   const [scene] = covers.value;
   expect(scene!.id).toBe('award-performance');
   (scene!.props as { onEnd: () => void }).onEnd();
   vi.advanceTimersByTime(3_000);
-  expect(modal.value?.title).toBe(PROMPT);
-});
+}
 
 /** The phone closes the game, and the player comes back to the career as it was stored. */
 function comeBack(): string | undefined {
   deliverWhatIsOwed();
+  closeModal();
+  covers.set([]);
   useCareer(structuredClone(state));
   tellUnread();
   vi.advanceTimersByTime(5_000);
@@ -104,15 +112,20 @@ function comeBack(): string | undefined {
 }
 
 test.each([0, 2_000, 20_000])(
-  'the nominee whose game is closed %i ms into the song is invited, once',
+  'the nominee whose game is closed %i ms into the song learns how it went, and is invited, once',
   (sungFor) => {
     begin({ activeNominations: [NOMINATION] });
     cvtStartAwardNightSequence();
     vi.advanceTimersByTime(3_000);
     accept(gramophones);
     vi.advanceTimersByTime(sungFor);
+    const { score } = run.value!;
+    expect(comeBack()).toBeUndefined();
+    expect(run.value).toEqual({ show: gramophones, score, phase: 'result' });
+    leaveStage();
+    expect(modal.value?.title).toBe(PROMPT);
     expect(comeBack()).toBe(PROMPT);
-    expect(comeBack()).toBe(PROMPT);
+    expect(covers.value).toEqual([]);
     expect(state.news.filter(({ headline }) => headline === 'The Gramophones Tonight!')).toHaveLength(1);
     skipCeremony(gramophones);
     expect(comeBack()).toBeUndefined();

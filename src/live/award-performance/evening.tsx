@@ -9,9 +9,9 @@ import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
 import { closeModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
-import { tellForSure } from '../../shell/overlays/tell-for-sure';
+import { markTold, tellForSure } from '../../shell/overlays/tell-for-sure';
 import { interruptReview } from '../../sim/week/end-of-week';
-import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE } from './performance';
+import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE, run } from './performance';
 
 /** Begins the night of this week's award show: first the offer to perform, then the invitation to the ceremony. */
 export function cvtStartAwardNightSequence(): void {
@@ -42,7 +42,7 @@ const AFTER_PERFORMANCE = 220;
 
 const invite = (show: AwardShow, after: number) => owe(after, () => triggerAwardCeremonyEvent(show));
 
-/** The phone has closed the game while the artist was on the stage. Their invitation may be waiting already. */
+/** The phone has closed the game right after the answer. The invitation may be waiting already. */
 export function goOnToCeremony(show: AwardShow): void {
   if (!state.unreadCards.some(({ screen }) => screen === 'awardInvitation')) triggerAwardCeremonyEvent(show);
 }
@@ -58,8 +58,21 @@ export function accept(show: AwardShow): void {
     return;
   }
   acceptAwardPerformance(show);
+  markTold('performanceOffer');
+  if (run.value) tellForSure('performanceResult', { showId: show.id, score: run.value.score });
   closeModal();
+  goOnStage(show);
+}
+
+const goOnStage = (show: AwardShow) =>
   showScene(SCENE, show.name, PerformanceScene, { onEnd: () => finish(show) });
+
+/** The phone has closed the game while the artist was on the stage. */
+export function tellResult(showId: string, score: number): void {
+  const show = AWARD_SHOWS.find(({ id }) => id === showId);
+  if (!show) return;
+  run.set({ show, score, phase: 'result' });
+  goOnStage(show);
 }
 
 export function decline(show: AwardShow): void {
@@ -72,5 +85,6 @@ export function decline(show: AwardShow): void {
 /** Leaves the stage. The review of the week is still open behind it. */
 function finish(show: AwardShow): void {
   closeCover(SCENE);
+  markTold('performanceResult');
   invite(show, AFTER_PERFORMANCE);
 }

@@ -16,4 +16,5 @@ export const looks: Looks = ({ songOut }) =>
       props: { showId: 'grammy' },
       taps: ['Accept performance', 'Continue to Ceremony'],
     },
+    { screen: 'performanceResult', given: BEFORE_THEIR_SONG, props: { showId: 'grammy', score: 64 } },
   ]);

@@ -6,6 +6,8 @@ declare module '../../core/page' {
   interface Screens {
     /** An award show asks the artist to perform. */
     performanceOffer: { showId: string };
+    /** How the performance went, for players whose game was closed during it. */
+    performanceResult: { showId: string; score: number };
   }
 }
 
@@ -13,5 +15,7 @@ declare module '../../core/page' {
 export const awardPerformance: Feature = {
   screens: {
     performanceOffer: async ({ showId }) => (await fetched(import('./offer'))).offerStage(showId),
+    performanceResult: async ({ showId, score }) =>
+      (await fetched(import('./evening'))).tellResult(showId, score),
   },
 };
