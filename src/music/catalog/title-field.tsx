@@ -40,7 +40,7 @@ export function TitleField(props: TitleFieldProps) {
         value={title}
         onChange={onChange}
       />
-      <p class={`flex flex-wrap items-center gap-x-3 gap-y-1 ${isCentred ? 'justify-center' : ''}`}>
+      <p class={`flex flex-wrap items-center gap-x-3 gap-y-3.5 ${isCentred ? 'justify-center' : ''}`}>
         <button type="button" class="finger small active:text-ink" onClick={draw}>
           <Icon name="dice" class="mr-1.5" />
           Another idea
