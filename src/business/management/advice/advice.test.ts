@@ -45,6 +45,9 @@ test('the three that have waited longest are looked at, albums only by those who
   state.management.managerId = 'growth';
   expect(keys()).toEqual(['album:9', 'song:1', 'song:2']);
   expect(timingAdvice(targetWith('album:9')!)).toMatchObject({ ready: false, date: 'Not ready' });
+  // A label must approve songs before they get a date. Albums are submitted where their date is chosen.
+  state.label.signed = true;
+  expect(keys()).toEqual(['album:9']);
 });
 
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };

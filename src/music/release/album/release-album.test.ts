@@ -61,6 +61,13 @@ it('comes out with every new track, unheard, with its first week to come', () =>
   }
 });
 
+it('still comes out if its release was scrapped after a leak', () => {
+  const status = 'scrapped' as const;
+  const { album, songs } = withAlbum({ status }, {}, [{ status }, { status }, { status }]);
+  confirmReleaseProject(ALBUM);
+  for (const work of [album, ...songs]) expect(work.status).toBe('released');
+});
+
 it('leaves what was taken down as it is, and counts it for nothing', () => {
   const { songs } = withAlbum({}, {}, [{}, {}, { status: 'delisted', streams: 900, quality: 70 }, {}]);
   const last = songs.pop()!;
