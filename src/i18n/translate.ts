@@ -195,7 +195,11 @@ const withItsDot = (gap: string, next = ''): string =>
 /** "Jacoby." at the end of a sentence is a name and the sentence's dot, unless it's a sentence of its own. */
 function isCutShort({ pieces }: Pattern, gaps: readonly string[]): boolean {
   const last = gaps.at(-1) ?? '';
-  return pieces.at(-1) === '' && /^\p{Lu}[^.]*\p{L}{2}\.$/u.test(last) && gapInLanguage(last) === last;
+  return (
+    pieces.at(-1) === '' &&
+    /^(\p{Lu}[^.]*\p{L}{2}|\uE000[^\uE000]+\uE001)\.$/u.test(last) &&
+    gapInLanguage(last) === last
+  );
 }
 
 /** Patterns with fewer letters, such as "{1} of {2}", would fit many a name that they have nothing to do with. */
@@ -292,10 +296,10 @@ function inList(gap: string): Found | undefined {
 /** Genres in one word, as in "Pop/R&B". At least one of them has a translation, and the others have the same name. */
 function eitherOf(text: string): Found | undefined {
   const words = text.split(/( ?\/ ?)/);
-  if (words.length < 3 || !words.every((word, place) => place % 2 || /^\p{Lu}\S*$/u.test(word)))
-    return undefined;
   const found = words.map(exact);
-  return found.some((one) => one !== undefined)
+  const isGenre = (word: string, place: number): boolean =>
+    place % 2 === 1 || found[place] !== undefined || /^\p{Lu}\S*$/u.test(word);
+  return words.length > 2 && words.every(isGenre) && found.some((one) => one !== undefined)
     ? inWhole(text, words.map((word, place) => found[place] ?? word).join(''))
     : undefined;
 }

@@ -43,9 +43,9 @@ export function createReissueVersion(id: number): void {
   if (album) showModal('Create a Reissue?', ReissueOffer, { album });
 }
 
-const Named = ({ album }: OfAlbum) => (
+const Named = ({ title }: { title: string }) => (
   <b dir="auto" class="text-ink">
-    {album.title}
+    {title}
   </b>
 );
 
@@ -65,7 +65,7 @@ const ReissueOffer = ({ album }: OfAlbum) => (
       { mark: '💵', name: `Costs ${inDollars(EDITION_PRICE.reissue)}` },
     ]}
   >
-    {sentence`Re-release ${<Named album={album} />} with 1–\u20602 new songs. Unlocks a fresh single slot and renewed promotion.`}
+    {sentence`Re-release ${<Named title={album.title} />} with 1–\u20602 new songs. Unlocks a fresh single slot and renewed promotion.`}
   </AlbumOffer>
 );
 

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { counted } from '../../music/catalog/counted';
 import { MainButton } from '../../ui/main-button';
@@ -43,7 +44,7 @@ function Understood({ order, onConfirm }: { order: CommandPlan; onConfirm: () =>
   const { count, genre, low, high, promote, albumCount, titles } = order;
   return (
     <div class="card mt-3">
-      <b class="block font-[700]">{counted(count, `${genre} song`)}</b>
+      <b class="block font-[700]">{counted(count, `${inLanguage(genre)} song`)}</b>
       <p class="small mt-1">{sentence`Unique in-game titles · quality ${low}–${high}`}</p>
       <p class="small mt-1">Credits rotate across the producer, writer, composer and mixer rosters.</p>
       <p class="small mt-1">{promote ? 'Promotion package included.' : 'No automatic promotion.'}</p>
