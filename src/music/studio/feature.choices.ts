@@ -8,7 +8,7 @@ import { attemptCollabNegotiation } from './collabs/collab-talks';
 import { clearDraftAndOpen, openSongCreator } from './enter';
 import { replay, studioSteps } from './go-on';
 import { discardDraft, saveDraft } from './leave';
-import { MOODS, type Mood, STYLES, type Style } from './lyrics/lines.data';
+import { MOODS, type Mood, STYLES, type Style } from './lyrics/choices';
 import { ASSISTANT, generateCustomAiLyrics } from './lyrics/lyrics';
 import { creditOf, freshSession, ROSTERS } from './new-session';
 import { STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';

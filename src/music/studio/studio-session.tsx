@@ -101,7 +101,7 @@ function TrackPreview({ made: { title, genres, format, length }, progress }: Tra
           {title || inLanguage('Your next track')}
         </p>
         <p class="small truncate">
-          {genres.join(' / ')} · {format} · {length}
+          {genres.map(inLanguage).join(' / ')} · {format} · {length}
         </p>
       </div>
     </section>

@@ -1,20 +1,4 @@
-export const MOODS = {
-  Heartbroken: 'Heartbroken & Sad',
-  Flexing: 'Flexing & Rich',
-  Romantic: 'Romantic & Love',
-  Party: 'Party & Hype',
-  Angry: 'Angry & Aggressive',
-  Inspiring: 'Inspiring & Hopeful',
-} as const;
-
-export const STYLES = {
-  Simple: 'Simple & Catchy',
-  Complex: 'Complex & Lyrical',
-  Repetitive: 'Repetitive Hook',
-} as const;
-
-export type Mood = keyof typeof MOODS;
-export type Style = keyof typeof STYLES;
+import type { Mood, Style } from './choices';
 
 /** Two lines about any theme. */
 export const QUICK_LINES: readonly ((theme: string) => string)[] = [

@@ -6,7 +6,7 @@ import { Chip } from '../../../ui/chip';
 import { closeKeyboard } from '../../../ui/growing-field';
 import { MainButton } from '../../../ui/main-button';
 import { FIELD } from '../../../ui/text-field';
-import { MOODS, STYLES } from './lines.data';
+import { MOODS, STYLES } from './choices';
 import { ASSISTANT, generateCustomAiLyrics, type LyricWish } from './lyrics';
 
 /** Writes lyrics to the player's wishes. */

@@ -3,7 +3,8 @@ import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { changeSession, session } from '../session';
-import { type Mood, QUICK_LINES, SECTIONS, type Style, VERSES } from './lines.data';
+import type { Mood, Style } from './choices';
+import { QUICK_LINES, SECTIONS, VERSES } from './lines.data';
 
 /** The maximum number of letters. */
 export const LONGEST_LYRICS = 6_000;
