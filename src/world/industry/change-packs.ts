@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { ARTIST_PACKS } from '../../data/artist-packs';
+import { sentence } from '../../i18n/sentence';
 import { rebuildWorldFromPacks } from '../charts/build-world';
 import type { Undertaking } from './working-cover';
 
@@ -15,7 +16,9 @@ export function packChange(id: string): Undertaking {
   const leaves = isInstalled(id);
   return {
     id: 'pack-change',
-    title: `${leaves ? 'REMOVING' : 'INSTALLING'} ${name.toUpperCase()}...`,
+    title: leaves
+      ? sentence`REMOVING ${name.toUpperCase()}...`
+      : sentence`INSTALLING ${name.toUpperCase()}...`,
     line: 'Calling the artists',
     async work(report) {
       await forThisCareer(wait(500));
