@@ -1,6 +1,6 @@
 /**
  * Finds texts that are cut off without any sign of it or stand out of their button, words torn into a column of letters, controls that are only half
- * on the screen or hidden under the button of their row, and pages that can be pushed aside.
+ * on the screen, hidden under the button of their row or covered by what hangs out of another one, and pages that can be pushed aside.
  */
 export function cutOff(): string[] {
   /** Pixels that may be cut off: lines reach a little over their box, and half a letter's edge isn't missed. */
@@ -28,6 +28,9 @@ export function cutOff(): string[] {
     if (top !== control && top?.matches('.row-button') && rowOf(top)?.contains(control)) {
       faults.push(`${control.ariaLabel || control.textContent} lies under “${top.textContent}”`);
     }
+    const thief = whoTakesTapsOn(control, at);
+    if (thief)
+      faults.push(`${control.ariaLabel || control.textContent} can't be tapped: ${thief} reaches over it`);
     const fault = faultOf(at, control.parentElement!);
     if (fault && !/below/.test(fault))
       faults.push(
@@ -47,6 +50,22 @@ export function cutOff(): string[] {
   /** Large text beside something that doesn't give way may have no room but for a letter on each line. */
   function isColumn({ length }: string, { width, height }: DOMRect): boolean {
     return length > 6 && height > 4 * width;
+  }
+
+  /** A light or a picture that hangs out of another button takes the taps of what it reaches. */
+  function whoTakesTapsOn(control: Element, { x, y, width, height }: DOMRect): string | undefined {
+    const [left, top] = [x + width / 2, y + height / 2];
+    const front = document.elementFromPoint(left, top)?.closest('button, a, input, select, textarea');
+    if (!front || front.contains(control) || control.contains(front)) return;
+    const own = front.getBoundingClientRect();
+    const isOutside = left < own.left || left > own.right || top < own.top || top > own.bottom;
+    // What scrolls below a bar or a card can be scrolled out again.
+    if (isOutside && scrollerOf(control) === scrollerOf(front)) return front.ariaLabel || front.textContent;
+  }
+
+  function scrollerOf({ parentElement: around }: Element): Element | null {
+    if (!around || /auto|scroll/.test(getComputedStyle(around).overflowY)) return around;
+    return scrollerOf(around);
   }
 
   /** The row reaches as far as the area in which its button is placed. */
