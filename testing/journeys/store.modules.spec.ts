@@ -206,6 +206,35 @@ test('what is written while the player clears the data never waits behind writes
   expect(ended).toEqual([false, true]);
 });
 
+test('a career that is saved while a picture is added arrives, even if the page closes right then', async ({
+  page,
+}) => {
+  await openBlank(page);
+  await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    await store.load('career');
+    await store.save('career', 'older');
+    await store.save('pictures', { first: 'x'.repeat(300_000) });
+    for (const name of ['second', 'third']) void store.merge('pictures', { [name]: 'y'.repeat(300_000) });
+    void store.save('career', 'newer');
+    setTimeout(() => location.reload(), 0);
+  }, STORE);
+  await page.waitForEvent('load');
+
+  const found = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const career = await store.load('career');
+    await Promise.all(['fourth', 'fifth'].map((name) => store.merge('pictures', { [name]: name })));
+    const { first, ...pictures } = await store.load('pictures');
+    return { career, isFirstThere: first.length === 300_000, pictures };
+  }, STORE);
+  expect(found).toMatchObject({
+    career: 'newer',
+    isFirstThere: true,
+    pictures: { fourth: 'fourth', fifth: 'fifth' },
+  });
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

@@ -40,10 +40,49 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   async function saveSerialized(key: string, json: Json): Promise<Written> {
     if (!json?.length) return false;
-    return write(async (transaction) => {
+    return inTurn(key, () => replace(key, json));
+  }
+
+  const replace = (key: string, json: Json): Promise<Written> =>
+    write(async (transaction) => {
       await put(transaction, key, json);
       return true;
     });
+
+  /** The last of those that wait for a merge, by record. */
+  const merging = new Map<string, Promise<unknown>>();
+
+  /** A merge reads the record before it writes it, so whatever else concerns the record waits until it is done. */
+  async function inTurn<Answer>(key: string, work: () => Promise<Answer>, isMerge = false): Promise<Answer> {
+    const before = merging.get(key);
+    if (!before && !isMerge) return work();
+    const turn = before ? before.then(work) : work();
+    merging.set(key, turn);
+    try {
+      return await turn;
+    } finally {
+      if (merging.get(key) === turn) merging.delete(key);
+    }
+  }
+
+  /**
+   * Reads in a transaction of its own. If it read in the one that writes, a career that is saved meanwhile would wait for
+   * answers that a closing page no longer hears.
+   */
+  async function mergeInto(key: string, patchJson: string): Promise<Written> {
+    try {
+      const stored = await transact('read', async (transaction) => {
+        const entry = await look(transaction, key);
+        return entry && getText(transaction.objectStore('texts'), [key, entry.place]);
+      });
+      if (stored === 'timeout') return false;
+      const json = patched(stored, patchJson);
+      if (json === null) return await patchOlder(key, patchJson);
+      // Writing the same value again would replace the older copy with it.
+      return json === stored || (await replace(key, json));
+    } catch {
+      return false;
+    }
   }
 
   /**
@@ -111,11 +150,29 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     return value === undefined ? readOlder(key) : value;
   }
 
+  async function remove(key: string): Promise<boolean> {
+    // Clearing an empty slot removes sixteen records that don't exist. Looking first avoids these writes.
+    const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
+    if (entry === undefined) return true;
+    // Before and after, because a save that begins meanwhile must not rely on blocks that are about to go.
+    forgetBlocks(key);
+    const removed = await write(async (transaction) => {
+      await Promise.all([
+        transaction.objectStore('entries').delete(key),
+        transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 2])),
+      ]);
+      return true;
+    }, 'remove');
+    known.delete(key);
+    forgetBlocks(key);
+    return removed === true;
+  }
+
   /** A damaged record can't be patched, so the patch is added to its older copy. */
   async function patchOlder(key: string, patchJson: string): Promise<Written> {
     if ((await readCurrent(key)) !== undefined) return false;
     const older = await readOlder(key);
-    return isRecord(older) && saveSerialized(key, JSON.stringify({ ...older, ...JSON.parse(patchJson) }));
+    return isRecord(older) && replace(key, JSON.stringify({ ...older, ...JSON.parse(patchJson) }));
   }
 
   return {
@@ -137,15 +194,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     async merge(key, patch) {
       const patchJson = isRecord(patch) ? toJson(patch) : null;
       if (patchJson === null) return false;
-      const merged = await write(async (transaction) => {
-        const entry = await transaction.objectStore('entries').get(key);
-        const stored = entry && (await getText(transaction.objectStore('texts'), [key, entry.place]));
-        const json = patched(stored, patchJson);
-        // Writing the same value again would replace the older copy with it.
-        if (json !== null && json !== stored) await put(transaction, key, json);
-        return json !== null;
-      });
-      return merged === false ? patchOlder(key, patchJson).catch(() => false) : merged;
+      return inTurn(key, () => mergeInto(key, patchJson), true);
     },
     load: (key) => readBest(key).catch(() => undefined),
     knowsWhatIsMissing: () => true,
@@ -163,23 +212,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         return null;
       }
     },
-    async remove(key) {
-      // Clearing an empty slot removes sixteen records that don't exist. Looking first avoids these writes.
-      const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
-      if (entry === undefined) return true;
-      // Before and after, because a save that begins meanwhile must not rely on blocks that are about to go.
-      forgetBlocks(key);
-      const removed = await write(async (transaction) => {
-        await Promise.all([
-          transaction.objectStore('entries').delete(key),
-          transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 2])),
-        ]);
-        return true;
-      }, 'remove');
-      known.delete(key);
-      forgetBlocks(key);
-      return removed === true;
-    },
+    remove: (key) => inTurn(key, () => remove(key)),
     ...withoutDiagnostics('web'),
   };
 }

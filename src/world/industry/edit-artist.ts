@@ -107,8 +107,10 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
   const charted = state.chartHistory.artists.at(-1)?.find(({ name }) => name === artist.name);
   if (charted) charted.pic = picture;
   updateUI();
+  // The career goes first: if the page closes now, what waits behind the industry may never be written.
+  const isKept = keepPicture(npcKey(editKey(artist)), picture);
   persistChartDataNow();
-  if (await keepPicture(npcKey(editKey(artist)), picture)) {
+  if (await isKept) {
     showToast('Picture Updated', sentence`${artist.name} has a new look.`, 'success');
   } else {
     showToast('Save Failed', "The new picture isn't stored yet.", 'error');
