@@ -30,7 +30,7 @@ export function neighboursIn(order: readonly Stagetime[]): string {
   return [
     before && does(before, '@ [is|are] on before you.'),
     after && does(after, '@ [follows|follow].'),
-    last && !last.isPlayer ? does(last, '@ [closes|close] the night.') : 'You close the night.',
+    last && !last.isPlayer ? does(last, '@ [closes|close] the night.') : inLanguage('You close the night.'),
   ]
     .filter(Boolean)
     .join(' ');
