@@ -121,7 +121,7 @@ const isForPeople = (text) =>
   (/ [(+#]?[\p{L}{]|^@ \[/u.test(text) ||
     /^\p{Lu}[\p{L}’'&-]{2,}(\.\.\.|[.!?…:])?( \p{Extended_Pictographic}.*)?$/u.test(text)) &&
   !(/^\p{Ll}/u.test(text) && FOR_THE_BROWSER.test(text)) &&
-  !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ][\d .-]+/u.test(
+  !/\dpx\b|\b(px|rem|rgb|var|cubic-bezier|sans-serif|serif|monospace|cursive|fantasy)\b|^[A-Z]\d|=>|([{;]|[^\d]\})$|^[MLQZ]([\d .-]|\{1\} \{2\})/u.test(
     text,
   );
 
