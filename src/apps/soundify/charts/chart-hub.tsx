@@ -58,7 +58,7 @@ function Tiles({ title, ranks, charts }: TilesProps) {
               <small class={css.note}>↗ WEEKLY MUSIC CHARTS</small>
             </ChartArt>
             <strong class="mt-2 block font-[620] text-[14px] leading-[1.25]">
-              {drawn`Top ${what} · ${CHARTS[key].name}`}
+              {drawn`Top ${inLanguage(what)} · ${inLanguage(CHARTS[key].name)}`}
             </strong>
             <small class="block text-[12px] text-ink-2">Updated week {state.week}</small>
           </button>
