@@ -242,6 +242,8 @@ export function textsIn(path, code) {
       if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
         note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);
+      // The unit of the figure in an app's row.
+      if (callee.name === 'figureOf') see(noun);
     },
     // Faults are logged, and players read something else.
     NewExpression({ callee, arguments: given }) {

@@ -4,6 +4,7 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { ARTIST_PACKS } from '../../data/artist-packs';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { rebuildWorldFromPacks } from '../charts/build-world';
 import type { Undertaking } from './working-cover';
@@ -13,12 +14,11 @@ export const isInstalled = (id: string): boolean => state.installedPacks.include
 /** Adds or removes the artists of a pack. This rebuilds the whole industry. */
 export function packChange(id: string): Undertaking {
   const { name } = ARTIST_PACKS[id]!;
+  const shown = inLanguage(name).toUpperCase();
   const leaves = isInstalled(id);
   return {
     id: 'pack-change',
-    title: leaves
-      ? sentence`REMOVING ${name.toUpperCase()}...`
-      : sentence`INSTALLING ${name.toUpperCase()}...`,
+    title: leaves ? sentence`REMOVING ${shown}...` : sentence`INSTALLING ${shown}...`,
     line: 'Calling the artists',
     async work(report) {
       await forThisCareer(wait(500));
