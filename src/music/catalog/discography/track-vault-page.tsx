@@ -113,7 +113,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
       mark={isHit(song) ? FLAME : undefined}
       line={
         // Where it gets tight, the genre is cut, not the figure behind it.
-        <span class="flex whitespace-pre [font-stretch:84%] large-text:block large-text:whitespace-normal">
+        <span class="flex whitespace-pre [font-stretch:78%] large-text:block large-text:whitespace-normal">
           <span class="shrink-0">
             <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
             {isReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
