@@ -210,16 +210,21 @@ test('a career that is saved while a picture is added arrives, even if the page 
   page,
 }) => {
   await openBlank(page);
-  await page.evaluate(async (STORE) => {
+  const isBack = page.waitForEvent('load');
+  const leaving = page.evaluate(async (STORE) => {
     const store = (await import(STORE)).browserStore();
     await store.load('career');
     await store.save('career', 'older');
     await store.save('pictures', { first: 'x'.repeat(300_000) });
     for (const name of ['second', 'third']) void store.merge('pictures', { [name]: 'y'.repeat(300_000) });
+    await new Promise((resolve) => setTimeout(resolve));
     void store.save('career', 'newer');
-    setTimeout(() => location.reload(), 0);
+    store.makeWay();
+    location.reload();
   }, STORE);
-  await page.waitForEvent('load');
+  // The page may be gone before it answers.
+  await Promise.all([isBack, leaving.catch(() => {})]);
+  await openBlank(page);
 
   const found = await page.evaluate(async (STORE) => {
     const store = (await import(STORE)).browserStore();

@@ -74,10 +74,12 @@ async function writeAll(): Promise<void> {
 
 /**
  * Call this when the page may be gone in a moment: it sends what waits for the answer to an earlier write. A browser
- * carries out what it was sent, in that order, even if the page closes meanwhile.
+ * carries out what it was sent, in that order, even if the page closes meanwhile. Only what waits for a closing page to
+ * read on is lost.
  */
 export function sendWaitingCareers(): void {
   if (persistence.isNative()) return;
+  persistence.makeWay?.();
   for (const [slot, json] of waiting) {
     waiting.delete(slot);
     queueLock = Promise.all([queueLock, send(slot, json)]).then(() => {});

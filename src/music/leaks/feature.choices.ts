@@ -14,8 +14,8 @@ export const choices: Ideas = {
     if (!leak) return;
     const key = pick(LEAK_ANSWERS)!;
     // A released album earns money at once, which isn't booked.
-    const price = ANSWERS[key].price?.(leak) ?? { bookedAs: 'nowhere' as const };
     const earns = key === 'release';
+    const price = { ...ANSWERS[key].price?.(leak), ...(earns && { bookedAs: 'nowhere' as const }) };
     const tap = () => respond(leak.id, key);
     return { on: `${leak.title}, ${key}`, price, earns, isOnce: true, tap };
   },

@@ -15,7 +15,11 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   const known = new Map<string, Entry | null>();
   /** The blocks that this page has written, by key and place. Empty while it isn't certain that they were stored. */
   const stored = new Map<string, Blocks>();
-  const { transact: ask, commit } = database(name, {
+  const {
+    transact: ask,
+    commit,
+    makeWay,
+  } = database(name, {
     ...events,
     onEmptied() {
       known.clear();
@@ -40,35 +44,40 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   async function saveSerialized(key: string, json: Json): Promise<Written> {
     if (!json?.length) return false;
-    return inTurn(key, () => replace(key, json));
+    return inTurn(key, () => replace(key, json), !known.has(key));
   }
 
-  const replace = (key: string, json: Json): Promise<Written> =>
-    write(async (transaction) => {
+  async function replace(key: string, json: Json): Promise<Written> {
+    if (!known.has(key)) await transact('read', (transaction) => look(transaction, key)).catch(() => {});
+    return write(async (transaction) => {
       await put(transaction, key, json);
       return true;
     });
+  }
 
-  /** The last of those that wait for a merge, by record. */
-  const merging = new Map<string, Promise<unknown>>();
+  /** The last work on each record that has to be read before it is written. */
+  const turns = new Map<string, Promise<unknown>>();
 
-  /** A merge reads the record before it writes it, so whatever else concerns the record waits until it is done. */
-  async function inTurn<Answer>(key: string, work: () => Promise<Answer>, isMerge = false): Promise<Answer> {
-    const before = merging.get(key);
-    if (!before && !isMerge) return work();
+  /**
+   * What writes a record never reads it in the same transaction: all other writes would wait for answers that a closing
+   * page no longer hears. So whoever has to read first gets a turn, and whatever else concerns the record waits for it.
+   */
+  async function inTurn<Answer>(
+    key: string,
+    work: () => Promise<Answer>,
+    readsFirst = false,
+  ): Promise<Answer> {
+    const before = turns.get(key);
+    if (!before && !readsFirst) return work();
     const turn = before ? before.then(work) : work();
-    merging.set(key, turn);
+    turns.set(key, turn);
     try {
       return await turn;
     } finally {
-      if (merging.get(key) === turn) merging.delete(key);
+      if (turns.get(key) === turn) turns.delete(key);
     }
   }
 
-  /**
-   * Reads in a transaction of its own. If it read in the one that writes, a career that is saved meanwhile would wait for
-   * answers that a closing page no longer hears.
-   */
   async function mergeInto(key: string, patchJson: string): Promise<Written> {
     try {
       const stored = await transact('read', async (transaction) => {
@@ -212,6 +221,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         return null;
       }
     },
+    makeWay,
     remove: (key) => inTurn(key, () => remove(key)),
     ...withoutDiagnostics('web'),
   };

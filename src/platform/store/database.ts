@@ -60,6 +60,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   let turn = 0;
   let isTurnTaken = false;
   let isTakenOver = false;
+  const reading = new Set<Transaction<'readonly'>>();
+  let waysMade = 0;
 
   /** While the database is being opened, later calls are refused at once. If it opens after all, it is used. */
   function connect(): Promise<Connection> {
@@ -135,6 +137,11 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   ): Promise<Result | 'timeout'> {
     if (what === 'write' && !isTurnTaken) await within(ANSWER_LIMIT, takeTurn(db), noAnswer);
     const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
+    if (what === 'read') {
+      const read = transaction as Transaction<'readonly'>;
+      reading.add(read);
+      read.done.catch(() => {}).finally(() => reading.delete(read));
+    }
     const isAllowed = what === 'remove' ? proveTurn(transaction.objectStore('turns') as Turns) : null;
     return outcome(transaction, isAllowed ? isAllowed.then(() => work(transaction)) : work(transaction));
   }
@@ -188,10 +195,12 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   ): Promise<Result | 'timeout'> {
     const db = await connect();
     if (isTakenOver && what !== 'read') throw new TakenOver();
+    const before = waysMade;
     try {
       return await attempt(db, what, work);
     } catch (fault) {
       if (isTakenOver) throw new TakenOver();
+      if (what === 'read' && waysMade > before) return transact(what, work);
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
       if (fault instanceof Closed) await pause(REOPENING[0]);
@@ -200,7 +209,16 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     }
   }
 
-  return { transact, commit };
+  /**
+   * What is being read begins again behind the writes that were already asked for. They would wait for it, and if the page
+   * closes meanwhile, they would go with it.
+   */
+  function makeWay(): void {
+    waysMade++;
+    for (const transaction of reading) takeBack(transaction);
+  }
+
+  return { transact, commit, makeWay };
 }
 
 /** Chromium reports a full disk in three ways, depending on the size of the value. */
