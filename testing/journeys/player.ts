@@ -181,7 +181,7 @@ export async function returnTo(page: Page, career: string): Promise<void> {
   await enterCareer(page, career);
 }
 
-async function enterCareer(page: Page, name: string): Promise<void> {
+export async function enterCareer(page: Page, name: string): Promise<void> {
   await page
     .getByRole('button', { name: new RegExp(name) })
     .first()

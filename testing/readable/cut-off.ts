@@ -54,6 +54,8 @@ export function cutOff(): string[] {
 
   /** A light or a picture that hangs out of another button takes the taps of what it reaches. */
   function whoTakesTapsOn(control: Element, { x, y, width, height }: DOMRect): string | undefined {
+    // Nobody taps what lies behind a card.
+    if (control.closest('[aria-hidden=true]')) return;
     const [left, top] = [x + width / 2, y + height / 2];
     const front = document.elementFromPoint(left, top)?.closest('button, a, input, select, textarea');
     if (!front || front.contains(control) || control.contains(front)) return;

@@ -30,6 +30,7 @@ export async function goTo({ screen, props, given = {} }: Place): Promise<void> 
   for (let layer = 0; layer < 9 && closeFrontmost(); layer++) question.set(null);
   // Things that were begun at the last place must not be continued here.
   state.unfinished = {};
+  state.unreadCards = [];
   Object.assign(state, before);
   before = Object.fromEntries(Object.keys(given).map((name) => [name, state[name as keyof Career]]));
   Object.assign(state, given);

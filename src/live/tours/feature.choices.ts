@@ -57,7 +57,7 @@ export const choices: Ideas = {
     const tour = running();
     return tour && { on: tour.name, price: rehearsalPrice(tour), isOnce: true, tap: rehearse };
   },
-  'let the crew rest': () => running() && chance(0.2) && { isOnce: true, tap: cvtTourRest },
+  'let the crew rest': () => running() && chance(0.2) && { isOnce: true, rests: true, tap: cvtTourRest },
   'invite a guest': () => {
     const [stop, guest] = [someDate(), pick(bookableArtists().slice(0, 20))];
     if (!stop || !guest) return;

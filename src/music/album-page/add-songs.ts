@@ -50,6 +50,7 @@ export function addSongs(albumId: number, songIds: readonly number[]): void {
 
 export function refuseBeyond(room: number, count: number): void {
   if (count <= room) return;
-  const places = room === 1 ? '1 more track' : `${room || 'no'} more tracks`;
+  if (room === 0) throw new Refusal('Album Full', 'This format has room for no more tracks.');
+  const places = room === 1 ? '1 more track' : `${room} more tracks`;
   throw new Refusal('Album Full', sentence`This format has room for ${places}.`);
 }

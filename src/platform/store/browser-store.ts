@@ -44,40 +44,35 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   async function saveSerialized(key: string, json: Json): Promise<Written> {
     if (!json?.length) return false;
-    return inTurn(key, () => replace(key, json), !known.has(key));
+    return inTurn(key, () => replace(key, json));
   }
 
-  async function replace(key: string, json: Json): Promise<Written> {
-    if (!known.has(key)) await transact('read', (transaction) => look(transaction, key)).catch(() => {});
-    return write(async (transaction) => {
+  const replace = (key: string, json: Json): Promise<Written> =>
+    write(async (transaction) => {
       await put(transaction, key, json);
       return true;
     });
-  }
 
-  /** The last work on each record that has to be read before it is written. */
-  const turns = new Map<string, Promise<unknown>>();
+  /** The last of those that wait for a merge, by record. */
+  const merging = new Map<string, Promise<unknown>>();
 
-  /**
-   * What writes a record never reads it in the same transaction: all other writes would wait for answers that a closing
-   * page no longer hears. So whoever has to read first gets a turn, and whatever else concerns the record waits for it.
-   */
-  async function inTurn<Answer>(
-    key: string,
-    work: () => Promise<Answer>,
-    readsFirst = false,
-  ): Promise<Answer> {
-    const before = turns.get(key);
-    if (!before && !readsFirst) return work();
+  /** A merge reads the record before it writes it, so whatever else concerns the record waits until it is done. */
+  async function inTurn<Answer>(key: string, work: () => Promise<Answer>, isMerge = false): Promise<Answer> {
+    const before = merging.get(key);
+    if (!before && !isMerge) return work();
     const turn = before ? before.then(work) : work();
-    turns.set(key, turn);
+    merging.set(key, turn);
     try {
       return await turn;
     } finally {
-      if (turns.get(key) === turn) turns.delete(key);
+      if (merging.get(key) === turn) merging.delete(key);
     }
   }
 
+  /**
+   * Reads in a transaction of its own. If it read in the one that writes, a career that is saved meanwhile would wait for
+   * answers that a closing page no longer hears.
+   */
   async function mergeInto(key: string, patchJson: string): Promise<Written> {
     try {
       const stored = await transact('read', async (transaction) => {
