@@ -1,5 +1,6 @@
 import type { Locator, Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
+import { OPENED_BY_CODE } from './lost-focus';
 import { dismissToast, hasRested, openCareer } from './player';
 
 /**
@@ -24,6 +25,7 @@ export async function enterCareer(
   await dismissToast(page);
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setEmulatedOSTextScale', { scale: Number(text) });
+  await forgetPress(page);
   return page.evaluate(
     async ({ kind, grand, settings }) => {
       const [
@@ -76,7 +78,10 @@ const inLanguage = (page: Page, english: string) =>
     ['/src/i18n/in-language.ts', english],
   );
 
+const forgetPress = (page: Page) => page.evaluate((name) => dispatchEvent(new Event(name)), OPENED_BY_CODE);
+
 export async function visit(page: Page, place: Place, ready: Readiness): Promise<void> {
+  await forgetPress(page);
   await page.evaluate(
     async ([GO_TO, place]) => {
       const { goTo } = await import(GO_TO);

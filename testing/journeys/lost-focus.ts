@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 const SIGN = '[LOST FOCUS]';
 
+/** Dispatch this in the page when a journey opens a screen without a press: nobody's focus could lead there. */
+export const OPENED_BY_CODE = 'opened-by-code';
+
 /**
  * Whoever plays with a keyboard or by ear goes on from where the focus is. So after each press it must be on something that
  * has a name, and not behind a card. Returns what broke this rule, which grows as the page is used.
@@ -12,12 +15,12 @@ export async function findLostFocus(page: Page): Promise<readonly string[]> {
     const text = message.text();
     if (text.startsWith(SIGN)) found.push(text.slice(SIGN.length + 1));
   });
-  await page.addInitScript(watchPresses, SIGN);
+  await page.addInitScript(watchPresses, [SIGN, OPENED_BY_CODE] as const);
   return found;
 }
 
 /** Runs in the page. */
-function watchPresses(sign: string): void {
+function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode: string]): void {
   const SETTLED_MS = 500;
   // The game's own time may run faster.
   const wait = window.setTimeout;
@@ -45,6 +48,7 @@ function watchPresses(sign: string): void {
       console.debug(`${sign} After "${pressed}", ${fault}`);
     else due = wait(look, SETTLED_MS, pressed, fault);
   };
+  window.addEventListener(openedByCode, () => clearTimeout(due));
   window.addEventListener(
     'click',
     ({ isTrusted, target }) => {

@@ -181,7 +181,7 @@ export async function returnTo(page: Page, career: string): Promise<void> {
   await enterCareer(page, career);
 }
 
-export async function enterCareer(page: Page, name: string): Promise<void> {
+async function enterCareer(page: Page, name: string): Promise<void> {
   await page
     .getByRole('button', { name: new RegExp(name) })
     .first()
