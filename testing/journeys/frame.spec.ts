@@ -240,9 +240,13 @@ test('on a computer, the wheel moves rows sideways, and keys scroll the page', a
   await expect(order('Top Streams')).not.toBeInViewport({ ratio: 1 });
   await order('Newest').click();
   await expect(order('Top Streams')).toBeInViewport({ ratio: 1 });
-  await expect(order('A–Z')).not.toBeInViewport({ ratio: 1 });
-  await order('Newest').hover();
-  await page.mouse.wheel(0, 240);
+  await order('All').click();
+  await expect(order('Top Streams')).not.toBeInViewport({ ratio: 1 });
+
+  // `hover` would scroll the row itself.
+  const { x, y } = (await order('All').boundingBox())!;
+  await page.mouse.move(x + 20, y + 10);
+  await page.mouse.wheel(0, 480);
   await expect(order('A–Z')).toBeInViewport({ ratio: 1 });
 });
 

@@ -29,9 +29,16 @@ function turnWheelSideways(page: Document): void {
 /** How far a notch of the wheel moves a row if the browser counts in lines. */
 const NOTCH = 100;
 
-/** Touch pads, which can scroll sideways themselves, don't move in notches. */
-const isWheel = (event: WheelEvent): boolean =>
-  event.deltaMode !== 0 || (event as WheelEvent & { wheelDeltaY?: number }).wheelDeltaY! % 120 === 0;
+/**
+ * Touch pads, which can scroll sideways themselves, don't move in notches. A notch counts 120 pixels of the screen, of which
+ * the page may have fewer, and they are rounded.
+ */
+function isWheel(event: WheelEvent): boolean {
+  if (event.deltaMode !== 0) return true;
+  const { wheelDeltaY } = event as WheelEvent & { wheelDeltaY: number };
+  const notches = Math.abs(wheelDeltaY * devicePixelRatio) / 120;
+  return Math.round(notches) > 0 && Math.abs(notches - Math.round(notches)) < 0.02;
+}
 
 const CHOICE = '[aria-pressed], [aria-selected], [aria-current], [role="tab"], [role="radio"]';
 
