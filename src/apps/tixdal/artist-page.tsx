@@ -1,9 +1,9 @@
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { closeApp } from '../../shell/phone/open-app';
 import { Cover, FALLBACK_COVER } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';

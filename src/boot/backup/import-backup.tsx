@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
@@ -8,7 +9,6 @@ import { careerKey } from '../../core/slots/career-store';
 import { careerIn } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { closeModal, showModal } from '../../shell/overlays/modal';

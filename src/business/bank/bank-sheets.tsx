@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../common/counted';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
-import { counted } from '../../music/catalog/counted';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { AmountField } from '../../ui/amount-field';
 import { Figure } from '../../ui/figure';

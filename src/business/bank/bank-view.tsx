@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { counted } from '../../common/counted';
 import { live } from '../../core/live';
 import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
-import { counted } from '../../music/catalog/counted';
 import { openSheet } from '../../shell/overlays/sheet';
 import { neighbours } from '../../sim/week/neighbours';
 import { EmptyState } from '../../ui/empty-state';

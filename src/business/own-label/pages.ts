@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { isReleased } from '../../core/record/is-it-out';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import type { Project } from '../../core/record/project';
@@ -5,7 +6,6 @@ import { releaseWeekOf } from '../../core/record/release';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 
 /** An artist on the label's pages. */
 export interface LabelArtistCard {

@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { uniform, whole } from '../../core/chance';
 import { nextId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
@@ -6,7 +7,6 @@ import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../cor
 import { Refusal } from '../../core/refusal';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { checkBank } from './bank';
 import { inLuck } from './contracts';
 import { artistNamed } from './inbox';

@@ -1,9 +1,9 @@
+import { counted } from '../../common/counted';
 import { uniform } from '../../core/chance';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { payFromBank } from './bank';
 import { canTalk, lblRenewQuote, lblWeeksLeft, MOST_SPLIT, partWith } from './contracts';
 import { artistNamed, lblQueueDecision } from './inbox';

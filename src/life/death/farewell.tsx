@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';

@@ -1,6 +1,6 @@
+import { counted } from '../../common/counted';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { formatCompact } from '../../core/format';
-import { counted } from '../../music/catalog/counted';
 import type { PastLife } from './past-life';
 
 interface Mourner {

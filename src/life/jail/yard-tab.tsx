@@ -1,5 +1,5 @@
+import { counted } from '../../common/counted';
 import type { Jail } from '../../core/record/life';
-import { counted } from '../../music/catalog/counted';
 import { Icon } from '../../ui/icon';
 import css from './jail.module.css';
 import { spendWeek } from './serving';

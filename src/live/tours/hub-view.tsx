@@ -1,10 +1,10 @@
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
 import { count, orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { isPlayed } from '../../core/record/tour-stop';
 import { whyNot } from '../../core/refusal';
 import { state } from '../../core/state';
-import { counted } from '../../music/catalog/counted';
 import { FigureTile } from '../../ui/figure-tile';
 import { MainButton } from '../../ui/main-button';
 import { Page } from '../../ui/page';

@@ -1,8 +1,8 @@
+import { counted } from '../../common/counted';
 import { count } from '../../core/numbers';
 import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
 import { SmallPicture } from '../../imaging/products/product-picture';
-import { counted } from '../../music/catalog/counted';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
 import { bringToStand } from './tour-merch';

@@ -1,5 +1,5 @@
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
-import { counted } from '../../music/catalog/counted';
 import { showModal } from '../../shell/overlays/modal';
 import { FigureTile } from '../../ui/figure-tile';
 import { Icon } from '../../ui/icon';

@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { open } from '../../core/page';
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { Cover } from '../../ui/cover';
@@ -5,7 +6,6 @@ import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
-import { counted } from '../catalog/counted';
 import { SourcePill, SourceTracks } from '../catalog/import-source';
 import { TitleField } from '../catalog/title-field';
 import css from './creator.module.css';

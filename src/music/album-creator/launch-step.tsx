@@ -1,9 +1,9 @@
+import { counted } from '../../common/counted';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
-import { counted } from '../catalog/counted';
 import { titleSize } from '../catalog/title-field';
 import { CostLines } from './cost-lines';
 import { changeDraft, type ProjectDraft } from './draft';

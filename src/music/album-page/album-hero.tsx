@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { albumPartners } from '../../common/credits';
 import { listed } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
@@ -5,7 +6,6 @@ import type { Project } from '../../core/record/project';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumCoverOf, albumGenreOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
-import { counted } from '../catalog/counted';
 import { Verdicts } from '../catalog/verdicts';
 import type { SectionProps } from './section-props';
 

@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import { Growing } from '../../ui/growing';
@@ -5,7 +6,6 @@ import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
 import { RowFigure, SongRow } from '../../ui/song-row';
 import { albumGenreOf } from '../catalog/album-facts';
-import { counted } from '../catalog/counted';
 import { goneLabel } from '../catalog/gone';
 import { announcedTracks, projectTrackTotal, type TrackRow } from '../catalog/tracks';
 import type { SectionProps } from './section-props';

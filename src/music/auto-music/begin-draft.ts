@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { showToast } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import type { CatalogueSource } from '../../core/record/song-credits';
@@ -5,7 +6,6 @@ import { state } from '../../core/state';
 import { changeDraft, draft } from '../album-creator/draft';
 import { ALBUM_GENRES } from '../album-creator/genres.data';
 import { dropKeptAlbum, openProjectCreator } from '../album-creator/visit';
-import { counted } from '../catalog/counted';
 import { getProjectConstraints } from '../catalog/track-range';
 import { dropDraft, hasDraft } from '../studio/draft';
 import { openSongCreator } from '../studio/enter';

@@ -1,4 +1,5 @@
 import { useMemo } from 'preact/hooks';
+import { counted } from '../../common/counted';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
@@ -9,7 +10,6 @@ import { Pill } from '../../ui/pill';
 import { SectionTitle } from '../../ui/section-title';
 import { useLive } from '../../ui/use-live';
 import { WorkHero, WorkPage } from '../../ui/work-page';
-import { counted } from '../catalog/counted';
 import { SourceTracks } from '../catalog/import-source';
 import { minutes } from '../catalog/minutes';
 import { hasDraft } from '../studio/draft';

@@ -1,3 +1,4 @@
+import { counted } from '../../common/counted';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
@@ -8,7 +9,6 @@ import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
-import { counted } from '../catalog/counted';
 import { kindAndGenre, OwnSong } from '../catalog/own-song';
 import { careerFigures, type TopAlbum, topAlbum, topTen } from './career-figures';
 

@@ -1,10 +1,10 @@
+import { counted } from '../../common/counted';
 import { open } from '../../core/page';
 import { isGone, isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { SongVerdict } from '../../sim/model/song-verdict';
 import { RowFigure, SongRow } from '../../ui/song-row';
-import { counted } from '../catalog/counted';
 import { goneLabel } from '../catalog/gone';
 import { kindOfSong, Locked, OwnSong } from '../catalog/own-song';
 import { streamsOf } from '../catalog/song-totals';

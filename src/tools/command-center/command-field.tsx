@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../common/counted';
 import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { TextField } from '../../ui/text-field';

@@ -1,7 +1,7 @@
+import { counted } from '../../common/counted';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { counted } from '../../music/catalog/counted';
 import { makeAlbum, recordSongs } from './make';
 import { beginPlan, planOf } from './plan';
 import { PACKAGES } from './promotion';

@@ -1,5 +1,5 @@
+import { counted } from '../../common/counted';
 import { sentence } from '../../i18n/sentence';
-import { counted } from '../../music/catalog/counted';
 import type { BatchPlan } from './plan';
 import type { Room } from './quota';
 

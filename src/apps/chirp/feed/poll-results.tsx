@@ -1,6 +1,6 @@
+import { counted } from '../../../common/counted';
 import type { ChirpPoll } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import css from './post.module.css';
 
 export function PollResults({ poll }: { poll: ChirpPoll }) {

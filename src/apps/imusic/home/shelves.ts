@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { titleWithGuests } from '../../../common/credits';
 import { seeded } from '../../../core/chance';
 import { CHART_DATA } from '../../../core/chart-world';
@@ -10,7 +11,6 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { playingOrder } from '../../../music/catalog/tracks';
 import {
   generateNPCDiscography,

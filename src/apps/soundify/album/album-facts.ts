@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { albumCredit } from '../../../common/credits';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
@@ -7,7 +8,6 @@ import type { Song } from '../../../core/record/song';
 import { isCountedByService } from '../../../core/record/streams';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { playingOrder, songsToPlay } from '../../../music/catalog/tracks';
 import { cvtGameReleaseYear } from '../../../music/release/release-date';

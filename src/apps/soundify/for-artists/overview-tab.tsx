@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';

@@ -1,10 +1,10 @@
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { projectWith, songWith } from '../../../music/catalog/find';
 import { tunixChart } from '../../../world/charts/tunix-charts';
 import { albumTracks } from '../album-tracks';

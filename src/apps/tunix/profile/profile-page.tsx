@@ -1,10 +1,10 @@
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { Below, Growing } from '../../../ui/growing';

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { sendMail } from '../../../common/mail';
 import { chance } from '../../../core/chance';
 import { listed } from '../../../core/format';
@@ -7,7 +8,6 @@ import { canComeOut, isGone } from '../../../core/record/is-it-out';
 import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { projectWith } from '../../../music/catalog/find';
 import { trackRangeOf } from '../../../music/catalog/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../../music/catalog/tracks';

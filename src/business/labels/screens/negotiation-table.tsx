@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
 import { drawn, sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';

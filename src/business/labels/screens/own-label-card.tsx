@@ -1,8 +1,8 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { Icon } from '../../../ui/icon';
 import { lblMoney, lblNum } from '../../own-label/money-text';
 import { lblUniqueMonthlyListeners } from '../../own-label/pages';

@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { goBack } from '../../../shell/router/path';
 import { Cover } from '../../../ui/cover';
 import { releaseCandidates, timingAdvice } from '../advice/timing';

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { toPay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -9,7 +10,6 @@ import { typeOf } from '../../../data/merch-types';
 import { inSense } from '../../../i18n/in-language';
 import { apPreferredMerchSide, hasBack } from '../../../imaging/products/look';
 import { ProductPicture } from '../../../imaging/products/product-picture';
-import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { goBack } from '../../../shell/router/path';
 import { FactList } from '../../../ui/fact-list';

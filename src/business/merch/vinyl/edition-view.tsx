@@ -1,8 +1,8 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem, VinylEntry } from '../../../core/record/merch';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';

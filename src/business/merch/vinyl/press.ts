@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatNumber } from '../../../core/format';
@@ -9,7 +10,6 @@ import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { holdExclusives } from '../exclusives';
 import { albumFor, discColour, type VinylDraft } from './draft';
 import { type Edition, editionsOf } from './editions';

@@ -1,5 +1,5 @@
+import { counted } from '../../../common/counted';
 import type { Project } from '../../../core/record/project';
-import { counted } from '../../../music/catalog/counted';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';

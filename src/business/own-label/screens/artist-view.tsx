@@ -1,10 +1,10 @@
+import { counted } from '../../../common/counted';
 import { AGE_YEAR } from '../../../core/calendar';
 import { within } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import type { OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { stepOut } from '../../../shell/router/path';
 import { Avatar } from '../../../ui/avatar';

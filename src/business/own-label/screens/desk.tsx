@@ -1,8 +1,8 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import type { LabelDecision, LabelProject, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
 import { ProgressBar } from '../../../ui/progress-bar';

@@ -1,8 +1,8 @@
 import { useRef } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';

@@ -1,5 +1,5 @@
+import { counted } from '../../../common/counted';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { capitalised } from '../../../core/format';
 import { open, pickImage } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
@@ -8,7 +9,6 @@ import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';

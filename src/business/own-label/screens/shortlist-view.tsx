@@ -1,8 +1,8 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import type { OwnedLabel, ShortlistProspect } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { counted } from '../../../common/counted';
 import { now } from '../../../core/clock';
 import { formatNumber } from '../../../core/format';
 import { open, showToast } from '../../../core/page';
@@ -6,7 +7,6 @@ import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';

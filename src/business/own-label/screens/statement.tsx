@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { formatNumber } from '../../../core/format';
 import type { LabelLedgerWeek, OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { lblTaxRate, weeksLeftInBank } from '../money';
 import { _lblStmt } from '../money-text';
 import { staffOf } from '../staff';

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { counted } from '../../../common/counted';
 import { printStory } from '../../../common/news';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { playerAsAuthor, postOfOthers } from '../../../common/posts';
@@ -10,7 +11,6 @@ import { makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { getGameDateString } from '../../../core/today';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { theShow } from '../the-show';

@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';

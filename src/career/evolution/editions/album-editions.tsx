@@ -1,6 +1,6 @@
+import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import { counted } from '../../../music/catalog/counted';
 import { SongRow } from '../../../ui/song-row';
 import { AGAIN, cvtCreateAnniversaryEdition, isMadeAgain } from './again';
 import { ceProjectAge } from './albums';

@@ -1,10 +1,10 @@
+import { counted } from '../../../common/counted';
 import { formatMoney } from '../../../core/format';
 import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { counted } from '../../../music/catalog/counted';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';

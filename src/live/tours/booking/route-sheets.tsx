@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { formatNumber } from '../../../core/format';
 import { cvtCountryFlag } from '../../../data/countries';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { About } from '../../../ui/about';
 import { Chip } from '../../../ui/chip';

@@ -1,11 +1,11 @@
 import { refuseOnBreak } from '../../../common/career-guard';
+import { counted } from '../../../common/counted';
 import { within } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan, newPlan, type TourDraft } from '../draft/draft';
 import { partnerFor } from '../lineup/offers';

@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { capitalised, formatNumber } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { inLanguage } from '../../../i18n/in-language';
-import { counted } from '../../../music/catalog/counted';
 import { Cover } from '../../../ui/cover';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import type { TourDraft } from '../draft/draft';

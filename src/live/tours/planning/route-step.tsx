@@ -1,7 +1,7 @@
+import { counted } from '../../../common/counted';
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { cvtCountryFlag } from '../../../data/countries';
-import { counted } from '../../../music/catalog/counted';
 import { LongList } from '../../../ui/long-list';
 import { NumberField } from '../../../ui/number-field';
 import { PlainButton } from '../../../ui/plain-button';

@@ -1,9 +1,9 @@
+import { counted } from '../../../common/counted';
 import { inOneLine } from '../../../common/price';
 import { isEnergyUnlimited } from '../../../core/energy';
 import { formatMoney, formatNumber } from '../../../core/format';
 import { inSense, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { titleSize } from '../../../music/catalog/title-field';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';

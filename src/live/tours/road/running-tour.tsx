@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { energyText } from '../../../core/energy';
 import { capitalised, formatCompact, formatMoney, formatNumber } from '../../../core/format';
 import { count, sumOf } from '../../../core/numbers';
@@ -7,7 +8,6 @@ import { isDue, isPending } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { inSense, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { counted } from '../../../music/catalog/counted';
 import { nextWeek } from '../../../sim/week/next-week';
 import { Cover } from '../../../ui/cover';
 import { FigureTile } from '../../../ui/figure-tile';

@@ -1,8 +1,8 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { FinishedTour } from '../../../core/record/past-tour';
 import { isPlayed } from '../../../core/record/tour-stop';
-import { counted } from '../../../music/catalog/counted';
 import { FigureTile } from '../../../ui/figure-tile';
 import { MainButton } from '../../../ui/main-button';
 import { finishActiveTour } from '../end-tour';

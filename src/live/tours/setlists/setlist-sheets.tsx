@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { counted } from '../../../music/catalog/counted';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';

@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
-import { counted } from '../../catalog/counted';
 import { Customizer } from './customizer';
 import css from './deep-dive.module.css';
 import { deepDiveFigures, type Subject, subjectOf } from './figures';

@@ -1,9 +1,9 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { TileLabel } from '../../../ui/tile-label';
-import { counted } from '../../catalog/counted';
 import css from './deep-dive.module.css';
 import type { DeepDiveFigures } from './figures';
 import { Panel } from './panel';

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
@@ -14,7 +15,6 @@ import { SectionTitle } from '../../../ui/section-title';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
 import { WorkPage } from '../../../ui/work-page';
-import { counted } from '../counted';
 import { discography, eraOf, type JointAlbum, partnersOf } from './discography';
 import css from './discography.module.css';
 import { FIRST_COVER, Tag } from './shown';

@@ -1,9 +1,9 @@
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
-import { counted } from '../counted';
 import { jointAlbumNamed } from './discography';
 import { FIRST_COVER } from './shown';
 

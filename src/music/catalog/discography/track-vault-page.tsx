@@ -1,4 +1,5 @@
 import { useRef } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
@@ -13,7 +14,6 @@ import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { counted } from '../counted';
 import { OwnSong } from '../own-song';
 import { isHit } from '../song-facts';
 import { streamsOf } from '../song-totals';

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
@@ -7,7 +8,6 @@ import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { albumCoverOf, albumGenreOf, albumTypeOf, genreAccent } from '../album-facts';
-import { counted } from '../counted';
 import { goneLabel, whyGone } from '../gone';
 import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../song-totals';
 import { getDeluxeSongs } from '../tracks';

@@ -1,5 +1,6 @@
 import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -12,7 +13,6 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { counted } from '../counted';
 import { kindAndGenre, OwnSong } from '../own-song';
 import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';

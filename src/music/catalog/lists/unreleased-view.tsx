@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import { showToast } from '../../../core/page';
 import { inLanguage } from '../../../i18n/in-language';
@@ -6,7 +7,6 @@ import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
-import { counted } from '../counted';
 import { askToRemove } from '../removal-card';
 import { ListSearch } from './list-search';
 import {

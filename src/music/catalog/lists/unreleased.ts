@@ -1,9 +1,9 @@
+import { counted } from '../../../common/counted';
 import { showToast, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { counted } from '../counted';
 import { purgeSongsFromCareer, removeProjects } from '../works/purge';
 
 /** Songs that nobody can play, including those that were taken down, but not what was scrapped after a leak. */

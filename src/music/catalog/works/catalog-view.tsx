@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -12,7 +13,6 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SONG_ROWS } from '../../../ui/song-row';
 import { WorkPage } from '../../../ui/work-page';
-import { counted } from '../counted';
 import { OwnSong } from '../own-song';
 import { Searchable } from '../searchable';
 import { isHit } from '../song-facts';

@@ -1,6 +1,6 @@
+import { counted } from '../../../../common/counted';
 import { canPay } from '../../../../common/price';
 import { formatCompact, formatMoney } from '../../../../core/format';
-import { counted } from '../../../../music/catalog/counted';
 import { closeModal } from '../../../../shell/overlays/modal';
 import { Cover } from '../../../../ui/cover';
 import { EmptyState } from '../../../../ui/empty-state';
