@@ -206,7 +206,7 @@ test('what is written while the player clears the data never waits behind writes
   expect(ended).toEqual([false, true]);
 });
 
-test('a career that is saved while a picture is added arrives, even if the page closes right then', async ({
+test('a career that is saved while others still read and write arrives, even if the page closes right then', async ({
   page,
 }) => {
   await openBlank(page);
@@ -217,6 +217,8 @@ test('a career that is saved while a picture is added arrives, even if the page 
     await store.save('career', 'older');
     await store.save('pictures', { first: 'x'.repeat(300_000) });
     for (const name of ['second', 'third']) void store.merge('pictures', { [name]: 'y'.repeat(300_000) });
+    // The store first has to find out whether there is an older copy.
+    for (const name of ['a week', 'another']) void store.save(name, 'z'.repeat(300_000));
     await new Promise((resolve) => setTimeout(resolve));
     void store.save('career', 'newer');
     store.makeWay();
@@ -238,6 +240,20 @@ test('a career that is saved while a picture is added arrives, even if the page 
     isFirstThere: true,
     pictures: { fourth: 'fourth', fifth: 'fifth' },
   });
+});
+
+test('a save that is put off never replaces a newer one', async ({ page }) => {
+  await openBlank(page);
+  const stored = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    await store.save('settings', 'open');
+    const older = store.save('career', 'older');
+    await new Promise((resolve) => setTimeout(resolve));
+    store.makeWay();
+    await Promise.all([older, store.save('career', 'newer')]);
+    return store.load('career');
+  }, STORE);
+  expect(stored).toBe('newer');
 });
 
 test('a page that stands still while it saves has saved', async ({ page }) => {

@@ -44,7 +44,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   async function saveSerialized(key: string, json: Json): Promise<Written> {
     if (!json?.length) return false;
-    return inTurn(key, () => replace(key, json));
+    return inTurn(key, () => replace(key, json), !known.has(key));
   }
 
   const replace = (key: string, json: Json): Promise<Written> =>
@@ -53,19 +53,26 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       return true;
     });
 
-  /** The last of those that wait for a merge, by record. */
-  const merging = new Map<string, Promise<unknown>>();
+  /** The last of those that wait for a record that is being read, by record. */
+  const turns = new Map<string, Promise<unknown>>();
 
-  /** A merge reads the record before it writes it, so whatever else concerns the record waits until it is done. */
-  async function inTurn<Answer>(key: string, work: () => Promise<Answer>, isMerge = false): Promise<Answer> {
-    const before = merging.get(key);
-    if (!before && !isMerge) return work();
+  /**
+   * Whatever reads a record before it writes it can be put off, so everything else that concerns the record waits until it
+   * is done.
+   */
+  async function inTurn<Answer>(
+    key: string,
+    work: () => Promise<Answer>,
+    readsFirst = false,
+  ): Promise<Answer> {
+    const before = turns.get(key);
+    if (!before && !readsFirst) return work();
     const turn = before ? before.then(work) : work();
-    merging.set(key, turn);
+    turns.set(key, turn);
     try {
       return await turn;
     } finally {
-      if (merging.get(key) === turn) merging.delete(key);
+      if (turns.get(key) === turn) turns.delete(key);
     }
   }
 
@@ -167,7 +174,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       ]);
       return true;
     }, 'remove');
-    known.delete(key);
+    if (removed === true) known.set(key, null);
+    else known.delete(key);
     forgetBlocks(key);
     return removed === true;
   }

@@ -60,7 +60,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   let turn = 0;
   let isTurnTaken = false;
   let isTakenOver = false;
-  const reading = new Set<Transaction<'readonly'>>();
+  /** Those that still wait for an answer before they go on. */
+  const asking = new Set<Pick<IDBTransaction, 'abort'>>();
   let waysMade = 0;
 
   /** While the database is being opened, later calls are refused at once. If it opens after all, it is used. */
@@ -137,11 +138,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   ): Promise<Result | 'timeout'> {
     if (what === 'write' && !isTurnTaken) await within(ANSWER_LIMIT, takeTurn(db), noAnswer);
     const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
-    if (what === 'read') {
-      const read = transaction as Transaction<'readonly'>;
-      reading.add(read);
-      read.done.catch(() => {}).finally(() => reading.delete(read));
-    }
+    asking.add(transaction);
+    transaction.done.catch(() => {}).finally(() => asking.delete(transaction));
     const isAllowed = what === 'remove' ? proveTurn(transaction.objectStore('turns') as Turns) : null;
     return outcome(transaction, isAllowed ? isAllowed.then(() => work(transaction)) : work(transaction));
   }
@@ -178,6 +176,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
    * Since nothing has to be read first, even a write in the page's last moment arrives.
    */
   function commit(transaction: Transaction<'readwrite'>): void {
+    asking.delete(transaction);
     const pen = transaction.objectStore('turns').put(PEN, turn);
     pen.catch((fault: DOMException) => {
       if (fault.name === 'ConstraintError') loseTurn();
@@ -200,7 +199,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       return await attempt(db, what, work);
     } catch (fault) {
       if (isTakenOver) throw new TakenOver();
-      if (what === 'read' && waysMade > before) return transact(what, work);
+      if (waysMade > before) return transact(what, work);
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
       if (fault instanceof Closed) await pause(REOPENING[0]);
@@ -210,12 +209,12 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   /**
-   * What is being read begins again behind the writes that were already asked for. They would wait for it, and if the page
-   * closes meanwhile, they would go with it.
+   * Call this before a write in the page's last moment. It would wait for everything that was begun before, and a closing
+   * page no longer hears the answers that this needs to go on. So whatever isn't committed begins again behind it.
    */
   function makeWay(): void {
     waysMade++;
-    for (const transaction of reading) takeBack(transaction);
+    for (const transaction of asking) takeBack(transaction);
   }
 
   return { transact, commit, makeWay };

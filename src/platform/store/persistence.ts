@@ -31,7 +31,7 @@ export interface Persistence {
   /** The older copy of a value that the store keeps, or null. */
   loadRecovery(key: string): Promise<unknown>;
   listSlots(): Promise<SlotSummaries | null>;
-  /** Puts off what is being read, so that a write in the page's last moment doesn't wait for it. */
+  /** Puts off what still has to read something, so that a write in the page's last moment doesn't wait for it. */
   makeWay?(): void;
   remove(key: string): Promise<boolean>;
   /** The shell's record of its own crashes. Only the iOS shell has one. */
