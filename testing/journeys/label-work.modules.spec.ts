@@ -70,7 +70,7 @@ test('an album with a label mate waits for their word, and comes out', async ({ 
   await tap(page, /^Ada Moss/);
   await tap(page, /^Request Collab/);
   await expect(page.getByText('Relationship too low for any collab.')).toBeVisible();
-  await tap(page, 'Joint Album');
+  await tap(page, 'Joint Album Ada Moss');
   await tap(page, 'Continue — Name Your Album');
   await page.getByRole('textbox', { name: 'Album Title' }).fill('Two Rooms');
   await tap(page, 'Edit Tracklist');

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { pick } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
+import { About } from '../../ui/about';
 import { Icon } from '../../ui/icon';
 import css from './pieces.module.css';
 import { visit, way } from './way';
@@ -12,12 +13,19 @@ export const say = (what: string): void => showToast('SoundWave', what, 'info');
 interface RoundProps {
   label: string;
   icon: string;
+  /** The title of the row, if each has such a button. */
+  about?: string;
   onClick: () => unknown;
 }
 
-export const Round = ({ label, icon, onClick }: RoundProps) => (
-  <button type="button" aria-label={label} class={css.round} onClick={onClick}>
-    <Icon name={icon} />
+export const Round = ({ label, icon, about, onClick }: RoundProps) => (
+  <button type="button" class={css.round} onClick={onClick}>
+    <Icon name={icon} label={label} />
+    {about && (
+      <About>
+        <bdi>{about}</bdi>
+      </About>
+    )}
   </button>
 );
 

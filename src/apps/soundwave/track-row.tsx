@@ -39,7 +39,7 @@ export function TrackRow({ song, place, on }: TrackRowProps) {
         </span>
         <Strip of={id} />
       </RowText>
-      <Round label="Options" icon="ellipsis" onClick={() => say('Options')} />
+      <Round label="Options" icon="ellipsis" about={title} onClick={() => say('Options')} />
     </div>
   );
 }

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { PillButton } from '../pieces/pill-button';
@@ -48,6 +49,7 @@ export function GroupsView() {
                 end={
                   <PillButton quiet={isJoined(id)} onClick={() => toggleJoinCommunity(id)}>
                     {isJoined(id) ? 'Joined' : 'Join'}
+                    <About>{name}</About>
                   </PillButton>
                 }
               />

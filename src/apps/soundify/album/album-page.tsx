@@ -73,6 +73,7 @@ export function AlbumPage({ id }: { id: number }) {
                 <ActionButton
                   label="Track options"
                   icon="ellipsis"
+                  about={title}
                   onClick={() => showToast('Soundify', 'Options', 'info')}
                 />
               }

@@ -79,7 +79,7 @@ const PopularSong = ({ song, place }: { song: Song; place: number }) => (
     cover={song.coverArt}
     isExplicit={song.explicit}
     line={`${hasVideo(song, 'music_video') ? 'Video · ' : ''}${formatNumber(playsOfSong(song, 'spotify', USUAL_SHARE))}`}
-    trailing={<ActionButton label="More" icon="ellipsis" />}
+    trailing={<ActionButton label="More" icon="ellipsis" about={song.title} />}
     onClick={() => visit('song', { id: song.id })}
   />
 );

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { pick } from '../../../core/chance';
+import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
 import { type Destination, follow } from '../way';
@@ -8,14 +9,21 @@ import css from './pieces.module.css';
 interface ActionButtonProps {
   label: string;
   icon: string;
+  /** The title of the row, if each has such a button. */
+  about?: string;
   /** Some buttons only stand there, as in any music app. */
   onClick?: () => void;
 }
 
 /** A small button beside the play button. */
-export const ActionButton = ({ label, icon, onClick }: ActionButtonProps) => (
-  <button type="button" aria-label={label} class={css.action} onClick={onClick}>
-    <Icon name={icon} />
+export const ActionButton = ({ label, icon, about, onClick }: ActionButtonProps) => (
+  <button type="button" class={css.action} onClick={onClick}>
+    <Icon name={icon} label={label} />
+    {about && (
+      <About>
+        <bdi>{about}</bdi>
+      </About>
+    )}
   </button>
 );
 

@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { OwnSong } from '../../../music/catalog/own-song';
+import { About } from '../../../ui/about';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
@@ -34,7 +35,14 @@ export function ReviewQueue() {
             song={song}
             tone="text-down"
             line="Single — REJECTED"
-            trailing={<Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>Options</Pill>}
+            trailing={
+              <Pill onClick={() => open('openAnrRejectionOptions', { id: song.id })}>
+                Options
+                <About>
+                  <bdi>{song.title}</bdi>
+                </About>
+              </Pill>
+            }
           />
         ))}
         {waitingForMates().map(({ id, title, cover, who, page }) => (

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
+import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
 import { releaseCandidates, timingAdvice } from '../advice/timing';
 import { atWork } from '../manager';
@@ -49,6 +50,9 @@ function Candidate({ target }: { target: CampaignTarget }) {
             onClick={() => openScheduler(target.key)}
           >
             Review & choose date
+            <About>
+              <bdi>{nameOf(target)}</bdi>
+            </About>
           </button>
         )}
       </div>

@@ -4,6 +4,7 @@ import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-l
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
+import { About } from '../../../ui/about';
 import { Avatar } from '../../../ui/avatar';
 import { FigureTile } from '../../../ui/figure-tile';
 import { faceAtWork } from '../../../world/artists/faces';
@@ -150,7 +151,10 @@ function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
           <b>{lblMoney(salary)}/wk</b>
         </p>
         <div class={`min-w-0 flex-1 ${label.bank < signingFee(staff) ? 'opacity-60' : ''}`}>
-          <GoButton onClick={() => lblHireStaff(label, dept, id)}>Hire</GoButton>
+          <GoButton onClick={() => lblHireStaff(label, dept, id)}>
+            Hire
+            <About>{name}</About>
+          </GoButton>
         </div>
       </div>
     </Panel>

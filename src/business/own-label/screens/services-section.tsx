@@ -7,6 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { marketsByItself, SERVICES, TIERS, tierOf } from '../../../sim/model/label-campaign';
+import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
@@ -227,6 +228,9 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
               onClick={() => lblLaunchCatalogCampaign(label, kind, work.id, work.labelCampaign?.id)}
             >
               {campaignOf(work) === 'active' ? 'Boost again' : 'Campaign'}
+              <About>
+                <bdi>{work.title}</bdi>
+              </About>
             </button>
           </li>
         ))}

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import type { OwnedLabel, ShortlistProspect } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { About } from '../../../ui/about';
 import { EmptyState } from '../../../ui/empty-state';
 import { Pill } from '../../../ui/pill';
 import { PlainButton } from '../../../ui/plain-button';
@@ -71,7 +72,10 @@ function Prospect({ label, report, prospect }: ProspectProps) {
         <Pill>{sentence`${interest}% interest`}</Pill>
         <Pill>{lblMoney(advance)}</Pill>
       </p>
-      <GoButton onClick={offer}>Offer Contract</GoButton>
+      <GoButton onClick={offer}>
+        Offer Contract
+        <About>{name}</About>
+      </GoButton>
     </article>
   );
 }

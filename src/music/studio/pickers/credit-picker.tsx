@@ -43,16 +43,22 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
           return (
             <li key={row.id} class="sheet-row">
               <CrewFace of={row} size={38} />
-              <button type="button" class="row-button min-w-0 flex-1" onClick={() => choose(row)}>
-                <span class={`block font-[620] leading-[1.25] ${isChosen ? 'text-violet-light' : ''}`}>
-                  {row.name}
+              <button
+                type="button"
+                class="row-button flex min-w-0 flex-1 items-center gap-3"
+                onClick={() => choose(row)}
+              >
+                <span class="min-w-0 flex-1">
+                  <span class={`block font-[620] leading-[1.25] ${isChosen ? 'text-violet-light' : ''}`}>
+                    {row.name}
+                  </span>
+                  <span class="small block">{line.filter(Boolean).join(' · ')}</span>
                 </span>
-                <span class="small block">{line.filter(Boolean).join(' · ')}</span>
+                <span class="shrink-0 text-right">
+                  <span class="block font-[640]">{row.cost > 0 ? formatMoney(row.cost) : 'Free'}</span>
+                  <span class="small">+{row.quality} Q</span>
+                </span>
               </button>
-              <span class="shrink-0 text-right">
-                <span class="block font-[640]">{row.cost > 0 ? formatMoney(row.cost) : 'Free'}</span>
-                <span class="small">+{row.quality} Q</span>
-              </span>
               {isChosen && <Icon name="check" class="text-violet-light" />}
             </li>
           );

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../../core/format';
 import { open } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { closeModal } from '../../../../shell/overlays/modal';
+import { About } from '../../../../ui/about';
 import { MainButton } from '../../../../ui/main-button';
 import { Pill } from '../../../../ui/pill';
 import { PlainButton } from '../../../../ui/plain-button';
@@ -39,11 +40,13 @@ export function CollabPicker() {
                 <Ask
                   isOpen={canSing}
                   name="Feature on Song"
+                  who={mate.name}
                   onClick={() => open('requestCollabSong', { place })}
                 />
                 <Ask
                   isOpen={canAlbum}
                   name="Joint Album"
+                  who={mate.name}
                   onClick={() => open('requestCollabAlbum', { place })}
                 />
               </div>
@@ -75,7 +78,14 @@ export function CollabPicker() {
   );
 }
 
-const Ask = ({ isOpen, name, onClick }: { isOpen: boolean; name: string; onClick: () => void }) => (
+interface AskProps {
+  isOpen: boolean;
+  name: string;
+  who: string;
+  onClick: () => void;
+}
+
+const Ask = ({ isOpen, name, who, onClick }: AskProps) => (
   <button
     type="button"
     disabled={!isOpen}
@@ -83,6 +93,7 @@ const Ask = ({ isOpen, name, onClick }: { isOpen: boolean; name: string; onClick
     onClick={onClick}
   >
     {name}
+    <About>{who}</About>
   </button>
 );
 
