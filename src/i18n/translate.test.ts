@@ -112,7 +112,7 @@ test.each([
   ['is now 2x Gold', 'hat jetzt 2-mal Gold'],
   ['3 of 12 songs', '3 von 12 Liedern'],
   ['~7.9M first views · 12 songs', '~7.9M erste Aufrufe · 12 Lieder'],
-  ['“You have 3 songs. That is enough.”', '“Du hast 3 Lieder. Das reicht.”'],
+  ['“You have 3 songs. That is enough.”', '„Du hast 3 Lieder. Das reicht.“'],
   [
     'Harbor owns your recordings and keeps 9% for good. Buy them back.',
     'Harbor behält 9% für immer. Kauf sie zurück.',
@@ -149,7 +149,7 @@ test.each([
   ['Settings (2)', 'Optionen (2)'],
   ['⚡ Fans', '⚡ Fans'],
   ['×1.5 songs', '×1.5 Lieder'],
-  ['"Silt has left Undertow."', '"Undertow hat Silt verloren."'],
+  ['"Silt has left Undertow."', '„Undertow hat Silt verloren.“'],
   ['"Settings"', '"Settings"'],
   ['Silt has a 28% chance to win', 'Silt hat 28% Siegchance'],
   ['“Nova — Live” is gone.', '„Nova — Live“ ist weg.'],

@@ -330,12 +330,19 @@ function withoutDot(text: string): Found | undefined {
   return found && { text: found.text.replace(/[.。।]$/u, ''), letters: found.letters - 1 };
 }
 
+/** What stands around somebody's words, in languages with signs of their own for it. */
+const QUOTES: Readonly<Record<string, readonly [string, string]>> = {
+  de: ['„', '“'],
+  fr: ['«\u00a0', '\u00a0»'],
+  ja: ['「', '」'],
+};
+
 /** What somebody says. Quotes without a dot may be titles. */
 function inQuotes(text: string): Found | undefined {
   const [, first, said, last] = /^(["“])(.+[.!?])(["”])$/s.exec(text) ?? [];
-  return said
-    ? changed(whole(said) ?? inPieces(said, SENTENCES), (found) => first + found + last)
-    : undefined;
+  if (!said) return undefined;
+  const [before, after] = QUOTES[language] ?? [first, last];
+  return changed(whole(said) ?? inPieces(said, SENTENCES), (found) => before + found + after);
 }
 
 /** How sentences end in languages without a dot. */

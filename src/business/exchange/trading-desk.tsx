@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { About } from '../../ui/about';
 import { FigureTile } from '../../ui/figure-tile';
 import { PlainButton } from '../../ui/plain-button';
@@ -51,8 +52,7 @@ export function TradingDesk() {
         />
       </div>
       <p class="small mt-3">
-        Total income = realized (locked-in from past sells) + unrealized (paper gains on what you still hold)
-        = <b class={toneOf(Math.round(total))}>{signed(total)}</b>.
+        {sentence`Total income = realized (locked-in from past sells) + unrealized (paper gains on what you still hold) = ${<b class={toneOf(Math.round(total))}>{signed(total)}</b>}.`}
       </p>
       <SectionTitle title="Positions" />
       {held.length === 0 && <p class="small">No holdings yet — buy a stock from the market to start.</p>}

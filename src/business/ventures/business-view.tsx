@@ -70,8 +70,7 @@ export function BusinessView({ id }: { id: number }) {
       <SectionTitle title="How this earns" />
       <p class="small">
         {sentence`Each week it adds profit to the ${<b class="text-ink">operating balance</b>}: about $${formatCompact(Math.round(own))} from the business itself, plus $${formatCompact(Math.round(onCapital))} earned on the capital parked inside it.`}{' '}
-        <b class="text-ink">Collect</b> moves earned profit to cash. <b class="text-ink">Add Capital</b>{' '}
-        increases operating strength, but risky weeks can reduce that capital.
+        {sentence`${<b class="text-ink">Collect</b>} moves earned profit to cash. ${<b class="text-ink">Add Capital</b>} increases operating strength, but risky weeks can reduce that capital.`}
       </p>
       <section class="card mt-3">
         <p class="flex justify-between">
@@ -191,14 +190,9 @@ function askToSell(business: Business): void {
     showToast(inSense('Sold', 'a deal'), sentence`${business.name} sold for ${formatMoney(paid)}.`, 'info');
   };
   confirmSheet(
-    resaleValue(businessKind(business)) > 0 ? (
-      <>
-        Sell <bdi>{business.name}</bdi>? You'll get back 50% of the entry cost plus the current balance —{' '}
-        <b>{formatMoney(value)}</b> total. This can't be undone.
-      </>
-    ) : (
-      sentence`If you sell it, you get ${formatMoney(value)} back.`
-    ),
+    resaleValue(businessKind(business)) > 0
+      ? sentence`Sell ${<bdi>{business.name}</bdi>}? You'll get back 50% of the entry cost plus the current balance — ${<b>{formatMoney(value)}</b>} total. This can't be undone.`
+      : sentence`If you sell it, you get ${formatMoney(value)} back.`,
     sell,
     { title: 'Sell Business', yesLabel: `Sell (${formatMoney(value)})`, noLabel: 'Keep it' },
   );

@@ -1,7 +1,7 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
-import { sentence } from '../../i18n/sentence';
+import { drawn, sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { Icon } from '../../ui/icon';
@@ -100,7 +100,7 @@ const Choice = ({ song, place, onClick }: ChoiceProps) => (
       song={song}
       line={
         song.project
-          ? `${song.quality}% Q · ${projectWith(song.project)?.title}`
+          ? `${drawn`${song.quality}% Q`} · ${projectWith(song.project)?.title}`
           : `🎵 Single · ${song.quality}% Q`
       }
       isDim={false}

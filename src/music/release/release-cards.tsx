@@ -40,9 +40,7 @@ function ReleaseStrategy({ id }: { id: number }) {
   const DropButton = usesUnclearedSample(song) ? PlainButton : MainButton;
   return (
     <div class="text-ink">
-      <p class="mb-2 break-words text-ink-2">
-        Select formats for "<bdi>{song.title}</bdi>".
-      </p>
+      <p class="mb-2 break-words text-ink-2">{sentence`Select formats for "${<bdi>{song.title}</bdi>}".`}</p>
       <SheetRow
         icon="headphones"
         value="Streaming (Default)"

@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
@@ -82,7 +83,7 @@ function Review({ asked, review, manager }: ReviewProps) {
         </b>
       </p>
       <p>
-        Verdict: <b class={VERDICT_COLOURS[verdict]}>{verdict}</b>. <span>{summary}</span>
+        {sentence`Verdict: ${<b class={VERDICT_COLOURS[verdict]}>{verdict}</b>}.`} <span>{summary}</span>
       </p>
       <ul class="grid gap-2 rounded-tile bg-riser p-3.5 text-[14px] text-ink">
         {risks.map((risk) => (

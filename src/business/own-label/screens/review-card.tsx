@@ -1,5 +1,6 @@
 import { counted } from '../../../common/counted';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
@@ -30,8 +31,7 @@ export function ReviewCard({ id }: { id: string }) {
         </div>
       </div>
       <p class="my-4 text-ink-2">
-        A&R calls it <b class={qualityTone(quality)}>{verdictOn(quality)}</b>. Releasing weak work costs
-        reputation. Shelving it costs morale.
+        {sentence`A&R calls it ${<b class={qualityTone(quality)}>{verdictOn(quality)}</b>}. Releasing weak work costs reputation. Shelving it costs morale.`}
       </p>
       <div class="grid gap-2">
         <GoButton onClick={decide(lblReleaseProject)}>Release It</GoButton>

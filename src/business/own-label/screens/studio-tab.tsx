@@ -19,7 +19,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
     <>
       <SectionTitle title="Studio Upgrades" />
       <p class="small mb-3">
-        Each level costs 1 label point and cash. You have <b class={css.accent}>{points}</b>.
+        {sentence`Each level costs 1 label point and cash. You have ${<b class={css.accent}>{points}</b>}.`}
       </p>
       <ul class="side-scroll items-stretch gap-3!">
         {LBL_UPGRADES.map(({ key, name, icon, desc }) => {

@@ -1,4 +1,3 @@
-import { inLanguage } from '../../../i18n/in-language';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { askModal, closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
@@ -32,11 +31,9 @@ const Invitation = ({ show, work }: { show: AwardShow; work: string }) => (
       <p class="figure mt-2 text-[30px] text-ink">It's Show Time!</p>
     </div>
     <p class="mt-4 text-balance">
-      Nominated for{' '}
-      <b dir="auto" class="text-ink">
-        {work ? `"${work}"` : inLanguage('your track')}
-      </b>
-      .
+      {work
+        ? sentence`Nominated for "${<bdi class="font-bold text-ink">{work}</bdi>}".`
+        : 'Nominated for your track.'}
       <br />
       The Red Carpet awaits.
     </p>

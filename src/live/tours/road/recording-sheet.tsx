@@ -41,19 +41,14 @@ function RecordingSheet() {
           <p class="small pt-1">{sentence`Recorded at your biggest show: ${venue}, ${city}.`}</p>
         </div>
       </div>
-      <p>
-        <b>A live album</b>{' '}
-        <span class="text-ink-2">
-          adds {songsToRecord(tour).length} songs from your set to your discography, just as they sounded on
-          stage. +22 buzz.
-        </span>
+      <p class="text-ink-2">
+        {sentence`${<b class="text-ink">A live album</b>} adds ${songsToRecord(tour).length} songs from your set to your discography, just as they sounded on stage. +22 buzz.`}
       </p>
       <MainButton icon="record-vinyl" obstacle={whyNotRecord(tour, 'album')} onClick={() => record('album')}>
         Record the album · {inDollars(recordingPrice('album'))}
       </MainButton>
-      <p class="pt-3">
-        <b>A concert film</b>{' '}
-        <span class="text-ink-2">runs an hour and a half and premieres on VidTube. +32 buzz.</span>
+      <p class="pt-3 text-ink-2">
+        {sentence`${<b class="text-ink">A concert film</b>} runs an hour and a half and premieres on VidTube. +32 buzz.`}
       </p>
       <PlainButton icon="film" obstacle={whyNotRecord(tour, 'film')} onClick={() => record('film')}>
         Shoot the film · {inDollars(recordingPrice('film'))}

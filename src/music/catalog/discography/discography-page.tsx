@@ -4,6 +4,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -183,7 +184,7 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
         </span>
         <span class="small mt-1 mb-2 flex flex-wrap justify-between gap-x-2">
           <span>{formatCompact(streams)} streams</span>
-          <span class="text-ink-3">{quality}% Q</span>
+          <span class="text-ink-3">{drawn`${quality}% Q`}</span>
         </span>
         <ProgressBar value={quality / 100} label="Quality" class="h-1" />
       </RowText>

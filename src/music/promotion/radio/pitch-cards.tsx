@@ -71,7 +71,7 @@ export function Verdict({ station, title, level }: VerdictProps) {
   return (
     <>
       <Notice icon="tower-broadcast" colour={LEVEL_COLOURS[level]} title="Track Approved" from={station}>
-        "<bdi>{title}</bdi>" is now in rotation at {station.name}.
+        {sentence`"${<bdi>{title}</bdi>}" is now in rotation at ${station.name}.`}
         <p>
           <span class={css.level}>{level} Rotation</span>
         </p>

@@ -4,6 +4,7 @@ import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -29,9 +30,7 @@ export function SampleBrowser() {
       <ScreenHeader title="Sample a Track" />
       <div class="shrink-0 px-edge pb-2">
         <p class="small mb-3 text-center text-balance">
-          Pick a song or browse by artist. A sample adds{' '}
-          <span class="text-up">+{SAMPLE_POINTS.uncleared} quality</span>, a cleared one{' '}
-          <span class="text-up">+{SAMPLE_POINTS.cleared}</span>.
+          {sentence`Pick a song or browse by artist. A sample adds ${<span class="text-up">+{SAMPLE_POINTS.uncleared} quality</span>}, a cleared one ${<span class="text-up">+{SAMPLE_POINTS.cleared}</span>}.`}
         </p>
         <SegmentedTabs label="What to sample" tabs={TABS} current={tab} onChange={setTab} />
       </div>
