@@ -170,8 +170,8 @@ export function textsIn(path, code) {
   const guess = (node, ...texts) => {
     for (const text of texts) {
       if (isUnseen(node)) continue;
-      // "🌿 Natural" is translated without its picture.
-      const words = folded(text).replace(/^\p{Extended_Pictographic}\uFE0F? /u, '');
+      // "🌿 Natural" is translated without its picture, and so is "🚨 RAID 🚨".
+      const words = folded(text).replace(/^(\p{Extended_Pictographic}\uFE0F?) (.+?)( \1)?$/u, '$2');
       if (seen.has(node.start)) note(text);
       else if (isForPeople(words)) guessed.add(words);
     }
