@@ -66,6 +66,21 @@ export function enterArea(area: HTMLElement, left: Spot = []): void {
   else beginAt(area);
 }
 
+/**
+ * Moves the focus to the title of a step that has just begun. `last` is what the screen was called before, and nothing if it
+ * has only opened. Returns what it is called now.
+ */
+export function enterStep(panel: HTMLElement, last: string | undefined): string {
+  const screen = panel.closest<HTMLElement>(AREA) ?? panel;
+  const name = screen.querySelector('h1')?.textContent ?? '';
+  const pressed = here[0]?.element;
+  // Tabs say themselves which step is chosen.
+  const isOnTab = pressed?.matches('[role=tab]') && isInReach(pressed);
+  // Some screens have the same title during all steps.
+  if (last !== undefined && !isOnTab && isInReach(panel)) beginAt(name === last ? panel : screen);
+  return name;
+}
+
 /** The arrow above the pages of an app stays, too, but whoever pressed it wants to go on with what it led back to. */
 const staysInReach = (element: Element | null): boolean =>
   isInReach(element) && !element!.matches('.way-back');
@@ -136,27 +151,54 @@ const nameOf = (control: Element): string =>
 
 /**
  * In a list, the next row takes the place of one that has gone, and its button that does the same. Elsewhere, the nearest
- * title does. Whoever comes back finds the same control, which may have been drawn anew.
+ * title does, or the button that had opened it. Whoever comes back finds the same control, which may have been drawn anew.
  */
 function heirOf(spot: Spot, isBack = true): HTMLElement | undefined {
-  const isSame = (control: HTMLElement) => isBack && spot[0]!.name === nameOf(control) && isInReach(control);
-  for (const [place, { element, before, after }] of spot.entries()) {
+  const { element: pressed, name } = spot[0] ?? {};
+  const sameIn = (area: HTMLElement | undefined) =>
+    [...(area?.querySelectorAll<HTMLElement>(CONTROL) ?? [])].find(
+      (control) => name === nameOf(control) && isInReach(control),
+    );
+  for (const [place, step] of spot.entries()) {
+    const { element } = step;
     if (isInReach(element)) {
       const heir =
         place === 0
           ? element
-          : ([...element.querySelectorAll<HTMLElement>(CONTROL)].find(isSame) ??
-            titleNear(spot[place - 1]!, element));
+          : ((isBack ? sameIn(element) : undefined) ??
+            titleNear(spot[place - 1]!, element) ??
+            openerOf(step));
       if (heir && mayTakeFocus(heir)) return heir;
     }
     if (element.matches(AREA)) return;
     if (element.isConnected) continue;
-    for (const next of [after, before]) {
-      const control =
-        next && isAlike(next, element) && controlIn(next, controlsOf(element), spot[0]!.element);
-      if (control) return control;
+    for (const row of rowsInPlaceOf(step)) {
+      const control = controlIn(row, controlsOf(element), pressed!);
+      if (!control) continue;
+      // The row may have gone to another list, and the player with it.
+      const area = spot.find((each) => each.element.matches(AREA))?.element;
+      return (name !== nameOf(control) && sameIn(area)) || control;
     }
+    const opener = openerOf(step);
+    if (opener) return opener;
   }
+}
+
+/** The button beside a part of the page that opens and closes it. */
+const openerOf = ({ before, after }: Step): HTMLElement | undefined =>
+  [before, after].find(
+    (each): each is HTMLElement => Boolean(each?.matches('[aria-expanded]')) && isInReach(each),
+  );
+
+/** The rows that may take the place of one that has gone: the same, drawn anew, or else its neighbours. */
+function rowsInPlaceOf({ element, before, after }: Step): Element[] {
+  const neighbours = [after, before].filter(
+    (each) => each?.isConnected && isAlike(each, element),
+  ) as Element[];
+  if (neighbours.length === 0) return [];
+  const between = after?.isConnected ? after.previousElementSibling : before?.nextElementSibling;
+  const isDrawnAnew = between && between !== before && isAlike(between, element);
+  return isDrawnAnew ? [between, ...neighbours] : neighbours;
 }
 
 const isAlike = (one: Element, other: Element): boolean =>

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 import { MainButton } from './main-button';
 import { ScreenHeader } from './screen-header';
+import { useFocusOnStep } from './use-focus-on-step';
 import css from './wizard.module.css';
 
 interface WizardProps {
@@ -39,7 +39,7 @@ interface WizardProps {
 export function Wizard(props: WizardProps) {
   const { title, line, header, back, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
-  const panel = useRef<HTMLDivElement>(null);
+  const panel = useFocusOnStep(step);
   const goOn = () => {
     try {
       onNext();
@@ -51,7 +51,7 @@ export function Wizard(props: WizardProps) {
   };
   return (
     <div class={css.wizard}>
-      {header ?? <ScreenHeader title={title} line={line} hasSteps closes onBack={onClose} />}
+      {header ?? <ScreenHeader title={title} line={line} closes onBack={onClose} />}
       <div class={css.progress}>{progress}</div>
       <div key={step} ref={panel} id={id} class={css.panel}>
         {children}

@@ -91,6 +91,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
     const { state } = await import(modules.state);
     const { open } = await import(modules.page);
     const [{ name }] = state.ownedLabel.roster;
+    Object.assign(state.ownedLabel, { xp: 2_600, bank: 9_000_000 });
     state.ownedLabel.inbox = [
       {
         id: 'd1',
@@ -132,4 +133,14 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await expect(chips).toBeVisible();
   await hasRested(page);
   expect(await scrolled()).toBe(200);
+
+  // Each level is drawn anew, and keeps the focus. The same key must not buy what stands below.
+  await tabs.getByRole('button', { name: 'Studio' }).tap();
+  const power = rooms.getByRole('button', { name: /^Recording Power/ });
+  await power.focus();
+  for (const level of [1, 2]) {
+    await page.keyboard.press('Enter');
+    await expect(power).toContainText(`${level}/10`);
+    await expect(power).toBeFocused();
+  }
 });

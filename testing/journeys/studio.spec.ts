@@ -39,6 +39,8 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await dismissToast(page);
   await tap(page, 'Back');
   await tap(page, 'Continue');
+  // Whoever can't see the new step begins at its top, not below it.
+  await expect(page.getByRole('heading', { name: 'Recording Booth' })).toBeFocused();
   await tap(page, '3 Takes');
 
   // The phone closes the game in the middle of the recording.

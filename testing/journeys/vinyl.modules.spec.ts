@@ -40,6 +40,12 @@ test('an album is pressed with a song that is only on it, sells out, is pressed 
   await studio.getByRole('button', { name: 'Build physical tracklist' }).tap();
   await studio.getByRole('listitem').filter({ hasText: bonus }).getByRole('button', { name: 'Add' }).tap();
   await expect(studio.getByText('VINYL EXCLUSIVE')).toBeVisible();
+  // Whoever uses keys goes with the song to the other side.
+  const turn = studio.getByRole('button', { name: `Move ${bonus} to the next side` });
+  await expect(turn).toHaveText('A');
+  await turn.press('Enter');
+  await expect(turn).toHaveText('B');
+  await expect(turn).toBeFocused();
   await studio.getByRole('button', { name: 'Plan manufacturing' }).tap();
 
   // Digit by digit, as people type: the usual price may not get between them.

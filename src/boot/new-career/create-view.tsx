@@ -7,6 +7,7 @@ import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { StepBar } from '../../ui/step-bar';
+import { useFocusOnStep } from '../../ui/use-focus-on-step';
 import { useLive } from '../../ui/use-live';
 import { showLauncher } from '../launcher/launcher';
 import css from './create.module.css';
@@ -39,6 +40,7 @@ const STEPS: Record<(typeof CREATE_STEPS)[number], Step> = {
 /** Lets the player create an artist, step by step. */
 export function CreateView() {
   const step = useLive(createStep);
+  const panel = useFocusOnStep(step);
   const { draw: Panel, onward, icon } = STEPS[CREATE_STEPS[step - 1]!];
   const isLast = step === CREATE_STEPS.length;
   useEffect(() => {
@@ -48,7 +50,7 @@ export function CreateView() {
   return (
     <div class={css.wizard}>
       <Header step={step} />
-      <div key={step} id={`create-step-${step}`} class={css.panel}>
+      <div key={step} ref={panel} id={`create-step-${step}`} class={css.panel}>
         <Panel />
       </div>
       <div class={css.dock}>
@@ -87,7 +89,7 @@ function Header({ step }: { step: number }) {
           <p class="label truncate large-text:whitespace-normal">
             <b class="text-violet-light">CVT</b> Create Your Star
           </p>
-          <h1 aria-live="polite" class="figure mt-1 text-[26px]" id="create-step-title">
+          <h1 class="figure mt-1 text-[26px]" id="create-step-title">
             {inSense(CREATE_STEPS[step - 1]!, 'upbringing')}
           </h1>
         </div>

@@ -1,10 +1,10 @@
 import type { FunctionComponent } from 'preact';
-import { useRef } from 'preact/hooks';
 import { inLanguage } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
 import { StepBar } from '../../ui/step-bar';
+import { useFocusOnStep } from '../../ui/use-focus-on-step';
 import { useLive } from '../../ui/use-live';
 import css from '../../ui/wizard.module.css';
 import { BoothStep } from './booth-step';
@@ -30,7 +30,7 @@ const PAGES: Record<Step, Page> = {
 /** The studio. The player makes a song step by step, and always sees what it costs. */
 export function StudioSession() {
   const made = useLive(session);
-  const panel = useRef<HTMLDivElement>(null);
+  const panel = useFocusOnStep(made?.step);
   if (!made) return null;
   const { step, name, isLast, onNext, onBack, onClose } = studioSteps.at(made);
   const { title, about, draw: Panel } = PAGES[name];
@@ -54,9 +54,7 @@ export function StudioSession() {
           Cancel
         </button>
         <div>
-          <h1 aria-live="polite" class="title mb-2 text-center text-[16px]">
-            {title}
-          </h1>
+          <h1 class="title mb-2 text-center text-[16px]">{title}</h1>
           <StepBar step={step} of={STEPS.length} />
         </div>
         <Totals made={made} />

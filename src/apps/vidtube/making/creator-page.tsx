@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { useFocusOnStep } from '../../../ui/use-focus-on-step';
 import { useLive } from '../../../ui/use-live';
 import app from '../vidtube.module.css';
 import { DetailsStep } from './details-step';
@@ -25,6 +26,7 @@ const PANELS: Record<Step, FunctionComponent<StepProps>> = {
 /** The video creator. The price stays visible in all steps. */
 export function CreatorPage() {
   const video = useLive(draft);
+  const panel = useFocusOnStep(video?.step);
   // `songOf` makes a new song for an album without songs by the player. Once is enough, not with every change.
   const standIn = useMemo(() => (video?.songId === null ? songOf(video) : undefined), [video?.id]);
   const song = video ? (standIn ?? songOf(video)) : undefined;
@@ -50,7 +52,7 @@ export function CreatorPage() {
       <div class="px-edge pt-1 pb-3">
         <Timeline at={step} />
       </div>
-      <div key={step} id="video-steps" class={css.panel}>
+      <div key={step} ref={panel} id="video-steps" class={css.panel}>
         <Panel video={video} song={song} />
       </div>
       <button type="button" class={`bar-text ${css.sums}`} onClick={() => openSheet('This video', Sheet)}>
