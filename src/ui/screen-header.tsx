@@ -7,8 +7,8 @@ export interface ScreenHeaderProps {
   title: ComponentChildren;
   /** A few words below the title. */
   line?: ComponentChildren;
-  /** Steps follow each other below this header, so screen readers say the title and its line whenever they change. */
-  hasSteps?: boolean;
+  /** It tells how things are going while the player goes on below, so screen readers say what has changed. */
+  isNews?: boolean;
   /** For screens with a way back of their own. Otherwise, this leaves room for the frame's arrow. */
   onBack?: () => void;
   /** Says where that way leads. */
@@ -25,7 +25,7 @@ export interface ScreenHeaderProps {
 export function ScreenHeader({
   title,
   line,
-  hasSteps,
+  isNews,
   onBack,
   backLabel = 'Back',
   closes,
@@ -49,7 +49,7 @@ export function ScreenHeader({
           </button>
         )}
       </div>
-      <div aria-live={hasSteps ? 'polite' : undefined} class={`min-w-0 py-1 ${isLeft ? '' : 'text-center'}`}>
+      <div aria-live={isNews ? 'polite' : undefined} class={`min-w-0 py-1 ${isLeft ? '' : 'text-center'}`}>
         <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
         </h1>

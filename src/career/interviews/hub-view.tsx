@@ -40,13 +40,14 @@ export function InterviewHub() {
           onChange={interviewTab.set}
         />
       }
-      // When a card disappears, the next one moves up and must not get the second half of a double tap.
-      list={`${tab} ${requests.length} ${scheduled.length}`}
+      list={tab}
     >
-      <div class="rests-first grid grid-cols-1 gap-3">
+      <div class="rests-first relative grid grid-cols-1 gap-3">
         {tab === 'requests' && <Requests requests={requests} />}
         {tab === 'scheduled' && <Scheduled scheduled={scheduled} />}
         {tab === 'archive' && <Past archive={archive} />}
+        {/* When a card disappears, the next one moves up and must not get the second half of a double tap. */}
+        <i key={`${requests.length} ${scheduled.length}`} class="tap-shield" />
       </div>
     </Page>
   );
@@ -124,6 +125,7 @@ function Scheduled({ scheduled }: { scheduled: readonly InterviewRequest[] }) {
           onClick={() => startInterview(id) && switchView('active-interview')}
         >
           Start Interview
+          <About>{outlet.name}</About>
         </MainButton>
       </div>
     </article>

@@ -64,6 +64,7 @@ function Question({ session }: { session: InterviewSession }) {
             ? sentence`${withSign(fansGained)} fans · ${withSign(buzzGained)} buzz so far`
             : "You're live"
         }
+        isNews
       />
       <div class={css.guests}>
         <p>

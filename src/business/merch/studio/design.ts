@@ -3,7 +3,7 @@ import { within } from '../../../core/numbers';
 import { type PictureShape, pickImage } from '../../../core/page';
 import type { ApparelFullPrint, ApparelGraphic, MerchLayer } from '../../../core/record/merch';
 import { isApparel, isOnSide } from '../../../imaging/products/look';
-import { draft } from './draft';
+import { draft, type MerchDraft } from './draft';
 import { followFingers } from './follow-fingers';
 import { inkOn, usualPlace } from './lay-out';
 
@@ -56,6 +56,16 @@ export function putArtwork(picture: string): void {
   if (type === 'poster') wrapAround(picture);
   else if (isApparel(type)) printOn(picture);
   else draft.change({ designImg: picture });
+}
+
+/** Whether the side that is shown carries this picture. */
+export function hasArtwork(
+  { type, designImg, graphics, fullPrints, previewSide }: MerchDraft,
+  picture: string,
+) {
+  if (!isApparel(type)) return designImg === picture;
+  const isPrinted = graphics.some((each) => each.ref === picture && isOnSide(each, previewSide));
+  return isPrinted || fullPrints[previewSide]?.src === picture;
 }
 
 const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];

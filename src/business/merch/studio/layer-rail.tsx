@@ -31,6 +31,15 @@ export function LayerRail({ product }: { product: MerchDraft }) {
         </fieldset>
       )}
       <div class={css.adding}>
+        <button
+          type="button"
+          aria-label="Add a design layer"
+          aria-expanded={isAdding}
+          class={css.add}
+          onClick={() => draft.change({ isAdding: !isAdding })}
+        >
+          {isAdding ? '×' : '+'}
+        </button>
         <div class={css.offered}>
           {isAdding &&
             kinds.map(([name, add]) => (
@@ -45,15 +54,6 @@ export function LayerRail({ product }: { product: MerchDraft }) {
               </button>
             ))}
         </div>
-        <button
-          type="button"
-          aria-label="Add a design layer"
-          aria-expanded={isAdding}
-          class={css.add}
-          onClick={() => draft.change({ isAdding: !isAdding })}
-        >
-          {isAdding ? '×' : '+'}
-        </button>
       </div>
     </>
   );

@@ -35,7 +35,12 @@ export function LinkStep({ product }: { product: MerchDraft }) {
               : 'No music linked'
           }
           trailing={
-            <button type="button" class="finger font-[680] text-violet" onClick={unlink}>
+            <button
+              type="button"
+              aria-pressed={!linkedMusic}
+              class="finger font-[680] text-violet"
+              onClick={unlink}
+            >
               No music link
             </button>
           }

@@ -4,7 +4,7 @@ import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
 import { TextField } from '../../../ui/text-field';
-import { dragLayer, putArtwork, upload } from './design';
+import { dragLayer, hasArtwork, putArtwork, upload } from './design';
 import { TEMPLATES } from './design.data';
 import { draft, type MerchDraft } from './draft';
 import { LayerRail } from './layer-rail';
@@ -46,7 +46,7 @@ export function PackDesign({ product }: { product: MerchDraft }) {
         </PlainButton>
         <PlainButton onClick={openMoreOptions}>{isRecord ? 'Sleeve details' : 'Edit details'}</PlainButton>
       </div>
-      <OwnCovers onPick={putArtwork} />
+      <OwnCovers isUsed={(cover) => hasArtwork(product, cover)} onPick={putArtwork} />
       <Layers product={product} />
       <CoverDesign product={product} />
       {isRecord && <RecordDesign product={product} />}

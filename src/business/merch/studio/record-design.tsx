@@ -80,7 +80,10 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
               Remove disc image
             </button>
           )}
-          <OwnCovers onPick={(cover) => draft.change({ pictureImage: cover })} />
+          <OwnCovers
+            isUsed={(cover) => cover === pictureImage}
+            onPick={(cover) => draft.change({ pictureImage: cover })}
+          />
         </>
       )}
       <p class="label mt-4 mb-2">Center label</p>

@@ -1,6 +1,7 @@
 import { counted } from '../../../common/counted';
 import type { Project } from '../../../core/record/project';
 import { playingOrder } from '../../../music/catalog/tracks';
+import { About } from '../../../ui/about';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -70,6 +71,9 @@ function Vault({ made, album }: Props) {
             </span>
             <Chip isOn={has(made, `exclusive:${song.id}`)} onClick={() => vinylToggleExclusive(song)}>
               {has(made, `exclusive:${song.id}`) ? 'Added' : 'Add'}
+              <About>
+                <bdi>{song.title}</bdi>
+              </About>
             </Chip>
           </li>
         ))}
@@ -107,6 +111,9 @@ const Alternates = ({ made, album }: Props) => (
                     onClick={() => vinylToggleAlternate(song, variant)}
                   >
                     {variant}
+                    <About>
+                      <bdi>{song.title}</bdi>
+                    </About>
                   </Chip>
                 ))}
               </div>

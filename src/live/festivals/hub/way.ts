@@ -20,9 +20,9 @@ export interface Pages {
 
 export const way = appWay<Pages>('paper');
 
-/** Opens a festival, also from outside. Going back always leads to the calendar. */
+/** Opens a festival, also from outside. Going back always leads to the calendar, which is as the player left it. */
 export function showFestival(id: string): void {
   if (!fesById(id)) return;
-  way.goToTab('season');
+  way.returnTo('season');
   way.visit('festival', { id });
 }

@@ -8,13 +8,13 @@ interface FestivalArtProps {
   class?: string;
 }
 
-/** The picture of a festival, cropped to any shape. Without a picture, only its colour is shown. */
+/** The picture of a festival beside its name, cropped to any shape. Without a picture, only its colour is shown. */
 export const FestivalArt = ({ festival, isThumb, class: box = '' }: FestivalArtProps) => (
   <span class={`${css.art} ${isThumb ? css.thumb : ''} ${box}`} style={{ '--accent': festival.accent }}>
     {festival.id && (
       <img
         src={`assets/festivals/${festival.id}.jpg`}
-        alt={isThumb ? '' : festival.name}
+        alt=""
         loading="lazy"
         decoding="async"
         draggable={false}

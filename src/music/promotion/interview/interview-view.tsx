@@ -75,6 +75,7 @@ function Question({ interview, song }: { interview: SongInterview; song: Song })
           </>
         }
         line={`Q${qIndex + 1}/${questions.length} · "${song.title}"`}
+        isNews
         trailing={<Avatar name={name} picture={getPlayerPlatformAvatar()} size={34} />}
       />
       <QuestionPage

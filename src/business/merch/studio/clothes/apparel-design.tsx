@@ -4,7 +4,7 @@ import { drawn } from '../../../../i18n/sentence';
 import { Chip } from '../../../../ui/chip';
 import { PlainButton } from '../../../../ui/plain-button';
 import { Swatches } from '../../../../ui/swatches';
-import { printOn, putArtwork, upload, wrapAround } from '../design';
+import { hasArtwork, printOn, putArtwork, upload, wrapAround } from '../design';
 import { COLORS } from '../design.data';
 import { draft, type MerchDraft } from '../draft';
 import { openMoreOptions } from '../more-options';
@@ -29,7 +29,7 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
           ? 'Full-product artwork is applied. Adjust it in More options.'
           : 'For an all-over image, choose Full product image in More options. A standard upload is a movable print.'}
       </p>
-      <OwnCovers onPick={putArtwork} />
+      <OwnCovers isUsed={(cover) => hasArtwork(product, cover)} onPick={putArtwork} />
       <Cloth product={product} />
     </>
   );
