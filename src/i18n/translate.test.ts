@@ -253,6 +253,15 @@ test('a word with two senses has two translations', () => {
   expect(inSense('Current', 'account')).toBe('Current');
 });
 
+test('Japanese sentences follow each other without a gap', () => {
+  speak({ 'It is out.': '出ました。', 'Fans love it.': '大好評です。', 'Genre:': 'ジャンル：' }, 'ja');
+  expect(['It is out. Fans love it.', 'Genre: ', '“It is out.”'].map(inLanguage)).toEqual([
+    '出ました。大好評です。',
+    'ジャンル：',
+    '「出ました。」',
+  ]);
+});
+
 test('a translation that is also an English word is not translated again', () => {
   speak({ Post: 'Posten', 'Post (on Chirp)': 'Post' });
   const title = inSense('Post', 'on Chirp');

@@ -41,7 +41,9 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
-  translateThrough(next && { translate, exact: settled, isOwnName, joined: piecesWithParticles });
+  translateThrough(
+    next && { translate: inItsSpaces, exact: settled, isOwnName, joined: piecesWithParticles },
+  );
   translateSentences(
     next && {
       // Some sentences bring the space before them along.
@@ -64,6 +66,12 @@ const DIVIDES = /[^\p{L}\p{M}\p{N}\s’'-]/u;
 /** "All for You" can't mean anything else, unless the game says it, too. Somebody called "Fans" might be a word. */
 const isSurelyName = (name: string): boolean =>
   DIVIDES.test(name) || (/^\p{Lu}.* /u.test(name) && exact(name) === undefined);
+
+/** Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. */
+function inItsSpaces(english: string): string {
+  const shown = translate(english);
+  return language === 'ja' && shown !== english ? shown.replace(/(?<=[。、：]) (?![·•|—–→])/g, '') : shown;
+}
 
 /**
  * Names are taken out first and put back into the translation, so that a song may be called "Stop! Go!". If the text

@@ -39,7 +39,7 @@ export function Booking({ festival, entry }: BookingProps) {
         <div class="mt-3 grid gap-2 text-center">
           <MainButton onClick={() => fesNightOpen(id)}>Head to the Festival</MainButton>
           <p class="small">
-            {venue}, {city}
+            <bdi>{venue}</bdi>, {city}
           </p>
         </div>
       )}
