@@ -1,4 +1,5 @@
 import type { MerchLayer } from '../../core/record/merch';
+import { inLanguage } from '../../i18n/in-language';
 import { shownPicture } from '../../ui/shown-pictures';
 import { brightness } from './colour';
 import type { ProductLook } from './look';
@@ -156,6 +157,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
   const size = Math.min(3, Math.max(0.2, scale || 1));
   const isSelected = handles?.selected === place;
   const ink = /^#[\da-f]{6}$/i.test(color) ? color : '#111111';
+  const words = text || inLanguage('TEXT');
   return (
     <g
       data-layer={place}
@@ -184,7 +186,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
         <text
           {...WIDE}
           y="3"
-          font-size={sizeFor(text || 'TEXT', ROOM, 8)}
+          font-size={sizeFor(words, ROOM, 8)}
           text-anchor="middle"
           fill={ink}
           // An edge, so that the text can be read on every picture.
@@ -194,7 +196,7 @@ function Layer({ layer, place, look, high, handles }: LayerProps) {
           stroke-linejoin="round"
           paint-order="stroke"
         >
-          {text || 'TEXT'}
+          {words}
         </text>
       )}
     </g>

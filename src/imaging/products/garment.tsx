@@ -1,5 +1,6 @@
 import { useId } from 'preact/hooks';
 import type { ApparelGraphic, GarmentSide } from '../../core/record/merch';
+import { inLanguage } from '../../i18n/in-language';
 import { shownPicture } from '../../ui/shown-pictures';
 import { washed } from './colour';
 import { FullPrint } from './full-print';
@@ -137,7 +138,7 @@ function Graphic({ graphic, area: [, , wide, high] }: { graphic: ApparelGraphic;
           text-anchor="middle"
           fill={color}
         >
-          {ref || 'TEXT'}
+          {ref || inLanguage('TEXT')}
         </text>
       )}
     </g>

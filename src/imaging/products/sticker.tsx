@@ -1,3 +1,4 @@
+import { inLanguage } from '../../i18n/in-language';
 import { Barcode } from './barcode-picture';
 import type { ProductLook } from './look';
 
@@ -17,6 +18,7 @@ const BOLD = {
 
 /** A sticker on a cover, drawn around its middle. The cover is 100 units wide. */
 export function Sticker({ kind, text, look }: StickerProps) {
+  const words = text || inLanguage('CUSTOM');
   switch (kind) {
     case 'advisory':
       return (
@@ -72,13 +74,8 @@ export function Sticker({ kind, text, look }: StickerProps) {
       return (
         <g>
           <rect x="-14" y="-4.5" width="28" height="9" rx="4.5" fill="#111" />
-          <text
-            {...BOLD}
-            y="1.5"
-            font-size={Math.min(4, 40 / Math.max(1, (text || 'CUSTOM').length))}
-            fill="#fff"
-          >
-            {text || 'CUSTOM'}
+          <text {...BOLD} y="1.5" font-size={Math.min(4, 40 / Math.max(1, words.length))} fill="#fff">
+            {words}
           </text>
         </g>
       );

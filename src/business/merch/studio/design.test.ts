@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../../testing/careers';
 import type { ApparelGraphic } from '../../../core/record/merch';
+import { speak } from '../../../i18n/translate';
 import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
 import { aspectOf, placesOn } from '../../../imaging/products/print-area';
@@ -140,4 +141,10 @@ it('names the largest place after its side', () => {
 it('fades washed fabric, but not white', () => {
   expect(['#000000', '#ffffff', '#dc2626'].map(washed)).toEqual(['#474747', '#ffffff', '#e66363']);
   expect(shade('#f0f0f0', 40)).toBe('#ffffff');
+});
+
+test('a new product is named in the language of the player', () => {
+  speak({ "{1}'s {2}": '{2} de {1}', 'T-Shirt': 'Camiseta' }, 'es');
+  expect(newDraft('tshirt').name).toBe('Camiseta de Vera Lune');
+  speak(null);
 });

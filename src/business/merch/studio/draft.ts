@@ -3,6 +3,8 @@ import { inWork } from '../../../core/in-work';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
 import { state } from '../../../core/state';
 import { isMerchType, MERCH_TYPES, type MerchType } from '../../../data/merch-types';
+import { inLanguage } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { hasArt, hasBack, type ProductLook } from '../../../imaging/products/look';
 import { usualPlace } from './lay-out';
 
@@ -38,8 +40,9 @@ export interface MerchDraft extends ProductLook {
   preorderWeeks: number;
 }
 
-/** The name of a product that the player hasn't named. */
-const nameFor = (type: MerchType): string => `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
+/** The name of a product that the player hasn't named, as they would have typed it. */
+const nameFor = (type: MerchType): string =>
+  drawn`${state.name || 'Artist'}'s ${inLanguage(MERCH_TYPES[type].name)}`;
 
 export function newDraft(type = 'tshirt'): MerchDraft {
   const known = isMerchType(type) ? type : 'tshirt';

@@ -1,4 +1,4 @@
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, textOrName } from '../../../i18n/in-language';
 import '@fontsource/dm-serif-display/latin.css';
 import '@fontsource/dm-serif-display/latin-ext.css';
 import { state } from '../../../core/state';
@@ -54,7 +54,7 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
           </span>
         )}
         <b dir="auto" class={css.title}>
-          {name || 'Untitled'}
+          {name || inLanguage('Untitled')}
         </b>
         {more && (
           <span dir="auto" class={css.more}>
@@ -63,7 +63,9 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
         )}
         {(studio || director) && (
           <span dir="auto" class={css.credits}>
-            {[studio, director && inLanguage(`Directed by ${director}`)].filter(Boolean).join(' · ')}
+            {[textOrName(studio), director && inLanguage(`Directed by ${director}`)]
+              .filter(Boolean)
+              .join(' · ')}
           </span>
         )}
       </span>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../../core/state';
-import { inSense } from '../../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../../i18n/in-language';
 import { GRAPHIC_LIBRARY } from '../../../../imaging/products/graphics.data';
 import { isOnSide } from '../../../../imaging/products/look';
 import { PrintedGraphic } from '../../../../imaging/products/printed-graphic';
@@ -42,7 +42,7 @@ export function PrintOptions({ product }: { product: MerchDraft }) {
             {prints.map(({ id, kind, ref }, place) => (
               <Chip key={id} isOn={id === inHand} onClick={() => draft.change({ inHand: id })}>
                 {kind === 'text' ? (
-                  <bdi class="block max-w-48 truncate">{ref || 'TEXT'}</bdi>
+                  <bdi class="block max-w-48 truncate">{ref || inLanguage('TEXT')}</bdi>
                 ) : (
                   `Layer ${place + 1}`
                 )}

@@ -1,6 +1,6 @@
 import { open } from '../../../../core/page';
 import { getPlayerPlatformName } from '../../../../core/player-profile';
-import { inLanguage } from '../../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../../i18n/in-language';
 import { Icon } from '../../../../ui/icon';
 import { Confetti } from '../../pieces/confetti';
 import { nameOf, workOf } from '../../pieces/face';
@@ -62,7 +62,7 @@ export function Finale({ here }: { here: NightHere }) {
       </p>
       <dl class={css.facts}>
         <Fact name="Wins" count={won} />
-        <Fact name="Nominated" count={nominated} />
+        <Fact name={inSense('Nominated', 'how often')} count={nominated} />
         <Fact name="Categories" count={show.categories.length} />
       </dl>
       <section class="mt-8 w-full text-start">
