@@ -60,6 +60,19 @@ test('what was changed a moment before a reload is there', async ({ page }) => {
   await expect(page.locator('#alerts-content').getByText('Career Launched')).toBeHidden();
 });
 
+test('a career is there, even if the game is reloaded in the moment of its launch', async ({ page }) => {
+  await openGame(page);
+  const tap = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
+  await tap(/^New Career/);
+  await page.getByRole('textbox', { name: 'Artist name' }).fill('Bo Lind');
+  await tap('Continue to Origins');
+  await tap('Next');
+  await page.evaluate(() => addEventListener('click', () => setTimeout(() => location.reload())));
+  await tap('Launch Career');
+  await page.getByRole('button', { name: /^Bo Lind/ }).tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+});
+
 /** Refuses all writes, as a browser does on a full device, until a career has been removed. */
 function fillDevice(): void {
   const { put, add, delete: remove } = IDBObjectStore.prototype;

@@ -1,6 +1,6 @@
 import { persistence } from '../../platform/store/store';
 import { removeImageStore } from '../images/write-pictures';
-import { careerKey, clearingSlot, slotClearing } from '../slots/career-store';
+import { clearingSlot, removeCareerRecord, slotClearing } from '../slots/career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
 import { slotRegistry, updateRegistry } from './slot-registry';
@@ -17,7 +17,7 @@ export async function removeCareer(slot: number): Promise<boolean> {
   const isCardGone = await updateRegistry((rows) => {
     delete rows[slot];
   });
-  if (await removeCore(slot)) {
+  if (await removeCareerRecord(slot)) {
     clearSlotLeftovers(slot);
     void useRoom(slot, isCardGone !== false);
     return true;
@@ -33,12 +33,6 @@ async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
   await slotClearing(slot);
   if (!isCardGone) await updateRegistry(() => {});
   if (saveTrouble.value) performActualSave();
-}
-
-function removeCore(slot: number): Promise<boolean> {
-  const removal = persistence.remove(careerKey(slot));
-  clearingSlot(slot, removal);
-  return removal;
 }
 
 /** Removes all that belongs to an earlier career in this slot but its record. Writes into the slot wait for this. */

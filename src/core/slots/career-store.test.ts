@@ -1,7 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
-import { clearingSlot, loadFromSQLite, saveToSQLite, sendWaitingCareers, whenIdle } from './career-store';
+import {
+  clearingSlot,
+  loadFromSQLite,
+  removeCareerRecord,
+  saveToSQLite,
+  sendWaitingCareers,
+  whenIdle,
+} from './career-store';
 import { safeStringify } from './career-text';
 import { writeEnvelope } from './envelope';
 
@@ -95,10 +102,16 @@ test('a career that cannot be written counts as unsaved, also when an older one 
 test('a new career waits until the old one has been removed from its slot', async () => {
   await store.save('gameState_slot_1', career('Old'));
   store.writes('gameState_slot_1').delay(500, 1);
-  clearingSlot(1, store.remove('gameState_slot_1'));
+  void removeCareerRecord(1);
   saveToSQLite(1, career('New'));
   expect(await settled(whenIdle(1))).toBe(true);
   expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'New' } });
+});
+
+test('a new career is sent at once, even if what the old one left is still being removed', () => {
+  clearingSlot(1, new Promise(() => {}));
+  saveToSQLite(1, career('New'));
+  expect(written()).toEqual(['1 New']);
 });
 
 test('what is written is the career, letter for letter', () => {

@@ -95,8 +95,8 @@ async function send(slot: number, json: Json): Promise<void> {
 }
 
 async function commit(slot: number, json: Json, isLatest: () => boolean): Promise<boolean> {
-  const clearing = slotClearing(slot);
-  if (clearing) await clearing;
+  const removal = careerRemovals.get(slot);
+  if (removal) await removal;
   for (const pause of [150, 300, 0]) {
     // Another try would replace the newer career.
     if (!isLatest()) return false;
@@ -134,22 +134,40 @@ export async function loadFromSQLite(
   return value === undefined ? undefined : null;
 }
 
-const removals = new Map<number, Promise<unknown>>();
+type Removals = Map<number, Promise<unknown>>;
+/** Of careers themselves, by slot. */
+const careerRemovals: Removals = new Map();
+/** Of anything in the slot. */
+const removals: Removals = new Map();
+
+/**
+ * Removes a stored career, but not what belongs to it. The next career in the slot waits for this alone: if it waited for
+ * the rest as well, it would be lost with a page that is closed right after the launch.
+ */
+export function removeCareerRecord(slot: number): Promise<boolean> {
+  const removal = persistence.remove(careerKey(slot));
+  note(careerRemovals, slot, removal);
+  clearingSlot(slot, removal);
+  return removal;
+}
 
 /**
  * Call this when records of the slot are being removed. New writes wait for that, because a late removal would delete
  * the records of the next career.
  */
-export function clearingSlot(slot: number, removal: Promise<unknown>): void {
-  const all = Promise.allSettled([removals.get(slot), removal]);
-  removals.set(slot, all);
+export const clearingSlot = (slot: number, removal: Promise<unknown>): void => note(removals, slot, removal);
+
+function note(underWay: Removals, slot: number, removal: Promise<unknown>): void {
+  const all = Promise.allSettled([underWay.get(slot), removal]);
+  underWay.set(slot, all);
   all.then(() => {
-    if (removals.get(slot) === all) removals.delete(slot);
+    if (underWay.get(slot) === all) underWay.delete(slot);
   });
 }
 
 /**
- * Wait for this before writing into a slot. Undefined if nothing is being removed, so that a write can start at once.
+ * Wait for this before writing anything but a career into a slot. Undefined if nothing is being removed, so that a write
+ * can start at once.
  */
 export function slotClearing(slot: number): Promise<unknown> | undefined {
   return removals.get(slot);
