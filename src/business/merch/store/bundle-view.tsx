@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
+import { inLanguage } from '../../../i18n/in-language';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
 import { Below, Growing } from '../../../ui/growing';
@@ -26,7 +27,8 @@ export function BundleView() {
       items: offered.map((item) => item.id).filter((each) => items.includes(each) !== (each === id)),
     });
   const launch = () => {
-    createBundle(plan);
+    // Without a name, it is called what the empty field says.
+    createBundle({ ...plan, name: plan.name.trim() || inLanguage('Bundle Pack') });
     goBack();
   };
   return (

@@ -19,7 +19,7 @@ import {
   writeOn,
 } from './design';
 import { designOf } from './design-defaults';
-import { draft, newDraft, setMerchType } from './draft';
+import { draft, newDraft, setMerchType, suggestedName } from './draft';
 
 beforeEach(() => {
   recordPage();
@@ -143,8 +143,8 @@ it('fades washed fabric, but not white', () => {
   expect(shade('#f0f0f0', 40)).toBe('#ffffff');
 });
 
-test('a new product is named in the language of the player', () => {
+test('the studio suggests a name in the language of the player', () => {
   speak({ "{1}'s {2}": '{2} de {1}', 'T-Shirt': 'Camiseta' }, 'es');
-  expect(newDraft('tshirt').name).toBe('Camiseta de Vera Lune');
+  expect(suggestedName('tshirt')).toBe('Camiseta de Vera Lune');
   speak(null);
 });

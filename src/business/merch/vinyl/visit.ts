@@ -2,6 +2,7 @@ import { checkPrice } from '../../../common/price';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
+import { drawn } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { inSteps } from '../../../shell/making/in-steps';
 import { isView, path, stepOut } from '../../../shell/router/path';
@@ -41,7 +42,9 @@ export function pressVinylForProject(id: Project['id']): void {
 }
 
 export function pressAnother(id: Project['id']): void {
-  draft.set(newDraft(releasedAlbum(id)));
+  const album = releasedAlbum(id);
+  // The first name is in the player's language, as if they had typed it.
+  draft.set({ ...newDraft(album), editionName: drawn`${album.title || 'Album'} — First Pressing` });
   switchView('vinyl-studio');
 }
 
