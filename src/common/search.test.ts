@@ -11,6 +11,7 @@ it.each([
   ['Music Icon', 'musıc ıcon'],
   ["Don't Look", 'don’t look'],
   ['Tide', 'Ｔｉｄｅ'],
+  ['ラテン\u200bポップ', 'ラテンポップ'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));
 });

@@ -2,12 +2,13 @@ import { asSearched } from '../i18n/in-language';
 
 /**
  * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "don’t" as an
- * iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of "I".
+ * iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of "I". U+200B only says
+ * where a long Japanese word may end its line.
  */
 export const plainText = (text: string): string =>
   text
     .normalize('NFKD')
-    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[\u0300-\u036f\u200b]/g, '')
     .toLowerCase()
     .replace(/[øłđıßæœ‘’“”]/g, (sign) => PLAIN[sign]!)
     .trim();
