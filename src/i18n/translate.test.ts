@@ -253,12 +253,22 @@ test('a word with two senses has two translations', () => {
   expect(inSense('Current', 'account')).toBe('Current');
 });
 
-test('Japanese sentences follow each other without a gap', () => {
-  speak({ 'It is out.': '出ました。', 'Fans love it.': '大好評です。', 'Genre:': 'ジャンル：' }, 'ja');
-  expect(['It is out. Fans love it.', 'Genre: ', '“It is out.”'].map(inLanguage)).toEqual([
+test('Japanese texts have Japanese signs', () => {
+  speak(
+    {
+      'It is out.': '出ました。',
+      'Fans love {1}.': 'ファンは{1}が大好きです。',
+      'Fans love it.': '大好評です。',
+      'Genre:': 'ジャンル：',
+    },
+    'ja',
+  );
+  const texts = ['It is out. Fans love it.', 'Genre: ', '“It is out.”', 'Fans love "Glass Tide".'];
+  expect(texts.map(inLanguage)).toEqual([
     '出ました。大好評です。',
     'ジャンル：',
     '「出ました。」',
+    'ファンは「Glass Tide」が大好きです。',
   ]);
 });
 

@@ -41,9 +41,7 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
-  translateThrough(
-    next && { translate: inItsSpaces, exact: settled, isOwnName, joined: piecesWithParticles },
-  );
+  translateThrough(next && { translate: inItsSigns, exact: settled, isOwnName, joined: piecesWithParticles });
   translateSentences(
     next && {
       // Some sentences bring the space before them along.
@@ -67,10 +65,14 @@ const DIVIDES = /[^\p{L}\p{M}\p{N}\s’'-]/u;
 const isSurelyName = (name: string): boolean =>
   DIVIDES.test(name) || (/^\p{Lu}.* /u.test(name) && exact(name) === undefined);
 
-/** Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. */
-function inItsSpaces(english: string): string {
+/**
+ * Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. Titles that
+ * came with their quotes get Japanese ones.
+ */
+function inItsSigns(english: string): string {
   const shown = translate(english);
-  return language === 'ja' && shown !== english ? shown.replace(/(?<=[。、：]) (?![·•|—–→])/g, '') : shown;
+  if (language !== 'ja' || shown === english) return shown;
+  return shown.replace(/(?<=[。、：]) (?![·•|—–→])/g, '').replace(/["“]([^"“”]+)["”]/g, '「$1」');
 }
 
 /**

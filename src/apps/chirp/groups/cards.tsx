@@ -2,6 +2,7 @@ import { inDollars } from '../../../common/price';
 import { pickImage } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { drawn } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { Switch } from '../../../ui/switch';
@@ -57,7 +58,7 @@ function FoundingCard() {
         type="text"
         dir="auto"
         autocomplete="off"
-        placeholder={`e.g. ${getPlayerPlatformName()}StanClub`}
+        placeholder={drawn`e.g. ${getPlayerPlatformName()}StanClub`}
         value={name}
         onInput={({ currentTarget }) => change({ text: currentTarget.value })}
       />

@@ -1,5 +1,6 @@
 import { formatMoney } from '../../../core/format';
 import { inSense } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -56,7 +57,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
                 </span>
                 <span class="shrink-0 text-right">
                   <span class="block font-[640]">{row.cost > 0 ? formatMoney(row.cost) : 'Free'}</span>
-                  <span class="small">+{row.quality} Q</span>
+                  <span class="small">{drawn`+${row.quality} Q`}</span>
                 </span>
               </button>
               {isChosen && <Icon name="check" class="text-violet-light" />}

@@ -3,6 +3,7 @@ import { formatCompact } from '../../../../core/format';
 import { open, pickImage } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { chartCover } from '../../../../data/pictures';
+import { drawn } from '../../../../i18n/sentence';
 import { chooseCover } from '../../../../shell/making/choose-cover';
 import { Avatar } from '../../../../ui/avatar';
 import { Cover } from '../../../../ui/cover';
@@ -49,7 +50,7 @@ export function RecordView() {
   return (
     <WorkPage
       title={words.title}
-      line={`w/ ${names.join(', ')}`}
+      line={drawn`w/ ${names.join(', ')}`}
       cover={cover || chartCover(1)}
       actions={[{ name: words.record, run: release, isMain: true }]}
     >
