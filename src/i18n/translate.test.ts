@@ -263,12 +263,12 @@ test('Japanese texts have Japanese signs', () => {
     },
     'ja',
   );
-  const texts = ['It is out. Fans love it.', 'Genre: ', '“It is out.”', 'Fans love "Glass Tide".'];
+  const texts = ['It is out. Fans love it.', 'Genre: ', '“It is out.”', '“Fans love "Glass Tide".”'];
   expect(texts.map(inLanguage)).toEqual([
     '出ました。大好評です。',
     'ジャンル：',
     '「出ました。」',
-    'ファンは「Glass Tide」が大好きです。',
+    '「ファンは『Glass Tide』が大好きです。」',
   ]);
 });
 

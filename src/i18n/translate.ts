@@ -66,13 +66,18 @@ const isSurelyName = (name: string): boolean =>
   DIVIDES.test(name) || (/^\p{Lu}.* /u.test(name) && exact(name) === undefined);
 
 /**
- * Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. Titles that
- * came with their quotes get Japanese ones.
+ * Texts that were put together from several have English signs between them. Japanese ones bring their own space along,
+ * so none follows them before the next sentence, figure or name.
  */
 function inItsSigns(english: string): string {
   const shown = translate(english);
   if (language !== 'ja' || shown === english) return shown;
-  return shown.replace(/(?<=[。、：]) (?![·•|—–→])/g, '').replace(/["“]([^"“”]+)["”]/g, '「$1」');
+  return shown
+    .replace(/(?<=[ぁ-んァ-ヶー一-龥）」]): ?/g, '：')
+    .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥]), /g, '、')
+    .replace(/(?<=[。、：]) (?![·•|—–→])/g, '')
+    .replace(/["“]([^"“”]+)["”]/g, '「$1」')
+    .replace(/(?<=「[^」]*)「([^」]*)」/g, '『$1』');
 }
 
 /**

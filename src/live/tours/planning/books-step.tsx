@@ -2,6 +2,7 @@ import { counted } from '../../../common/counted';
 import { capitalised, formatNumber } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import type { TourDraft } from '../draft/draft';
@@ -32,7 +33,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
         </div>
       </section>
       <p class="pb-3 text-[14px]">
-        Lineup guarantees included: ${formatNumber(guarantees)}. Tickets: {tickets}.
+        {sentence`Lineup guarantees included: $${formatNumber(guarantees)}. Tickets: ${tickets}.`}
       </p>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing on this step takes the focus, and keys have to scroll it. */}
       <section aria-label="Prepaid cost" tabIndex={0} class="card">
