@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { inSense } from '../i18n/in-language';
 import { Icon } from './icon';
 import { LongList } from './long-list';
+import { NewPlace } from './new-place';
 import { SONG_ROWS } from './song-row';
 
 const MOVES = [
@@ -45,6 +46,7 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
   useLayoutEffect(() => seat.current?.scrollIntoView({ block: 'nearest' }), [place]);
   return (
     <>
+      <NewPlace place={place} title={items[place]?.title} />
       <div ref={list} class="relative">
         {place >= 0 && (
           <i
@@ -72,18 +74,22 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
           aria-label={`Move ${items[place]!.title}`}
           class="sticky bottom-0 mt-auto flex justify-between rounded-full border border-line bg-riser p-1 shadow-[0_12px_40px_-8px_#000]"
         >
-          {MOVES.map(([icon, name, by]) => (
-            <button
-              key={name}
-              type="button"
-              aria-label={inSense(name, 'to move')}
-              disabled={place === (by < 0 ? 0 : items.length - 1)}
-              class="grid h-12 flex-1 place-items-center rounded-full text-[18px] active:bg-track disabled:opacity-30"
-              onClick={() => onMove(held, by)}
-            >
-              <Icon name={icon} />
-            </button>
-          ))}
+          {MOVES.map(([icon, name, by]) => {
+            const isAtEnd = place === (by < 0 ? 0 : items.length - 1);
+            return (
+              <button
+                key={name}
+                type="button"
+                aria-label={inSense(name, 'to move')}
+                // It keeps the focus: at the end of the list, the player turns back.
+                aria-disabled={isAtEnd}
+                class={`grid h-12 flex-1 place-items-center rounded-full text-[18px] ${isAtEnd ? 'opacity-30' : 'active:bg-track'}`}
+                onClick={() => !isAtEnd && onMove(held, by)}
+              >
+                <Icon name={icon} />
+              </button>
+            );
+          })}
           <button
             type="button"
             aria-label={remove}

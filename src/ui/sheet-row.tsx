@@ -15,6 +15,8 @@ interface SheetRowProps {
   line?: ComponentChildren;
   /** Shown at the end: a figure, a switch or a button. */
   trailing?: ComponentChildren;
+  /** For rows of which one can be chosen. If it is this one, a tick stands at the end. */
+  isChosen?: boolean;
   /** Shows an arrow, because the row opens another screen. */
   chevron?: boolean;
   /** Colours the value as something to do, or as a warning. */
@@ -38,7 +40,8 @@ export function SheetRow(props: SheetRowProps) {
     label,
     value,
     line,
-    trailing,
+    isChosen,
+    trailing = isChosen && <Icon name="check" class="text-violet-light" />,
     chevron,
     tone,
     onClick,
@@ -55,7 +58,7 @@ export function SheetRow(props: SheetRowProps) {
         </span>
       )}
       {picture && <span class="w-11 shrink-0">{picture}</span>}
-      <RowText onClick={onClick} disabled={disabled}>
+      <RowText isPressed={isChosen} onClick={onClick} disabled={disabled}>
         {label && <span class="small block truncate leading-[1.15]">{label}</span>}
         <span
           class={`block break-words leading-[1.25] ${isSentence ? 'text-[14px]' : `font-[620] ${TONES[tone ?? 'plain']}`}`}

@@ -131,6 +131,7 @@ function Choice<Value extends string>({ name, of, now, choose }: ChoiceProps<Val
         <SheetRow
           key={value}
           value={label}
+          isChosen={value === now}
           trailing={value === now && <Icon name="check" />}
           onClick={() => {
             closeBottomSheet();

@@ -67,7 +67,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
                 key={format.name}
                 value={<span class={isChosen ? 'text-violet-light' : ''}>{format.name}</span>}
                 line={format.line}
-                trailing={isChosen && <Icon name="check" class="text-violet-light" />}
+                isChosen={isChosen}
                 onClick={() => selectFormat(format.name)}
               />
             );

@@ -1,6 +1,5 @@
 import { counted } from '../../common/counted';
 import { Cover } from '../../ui/cover';
-import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
@@ -24,7 +23,7 @@ export function LaunchStep({ album }: { album: ProjectDraft }) {
             key={amount}
             value={<span class={amount === marketing ? 'text-violet-light' : ''}>{name}</span>}
             line={line}
-            trailing={amount === marketing && <Icon name="check" class="text-violet-light" />}
+            isChosen={amount === marketing}
             onClick={() => changeDraft({ marketing: amount })}
           />
         ))}

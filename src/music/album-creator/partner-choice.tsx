@@ -1,7 +1,6 @@
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
-import { Icon } from '../../ui/icon';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
@@ -52,7 +51,7 @@ function Distributors() {
           <SheetRow
             key={id}
             value={termsOf(distributor)}
-            trailing={id === current ? <Icon name="check" class="text-violet-light" /> : ''}
+            isChosen={id === current}
             onClick={() => {
               changeDraft({ distributor: id });
               closeBottomSheet();

@@ -1,5 +1,4 @@
 import { closeBottomSheet } from '../../shell/overlays/sheet';
-import { Icon } from '../../ui/icon';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
 import css from './certifications.module.css';
@@ -13,13 +12,12 @@ export function CountrySheet({ countries }: { countries: readonly CountryRow[] }
     changeWish({ country: code === country ? null : code, tierFilter: 'all', search: '' });
     closeBottomSheet();
   };
-  const check = <Icon name="check" class="text-violet-light" />;
   return (
     <div class="pb-4">
       <SheetRow
         icon="earth-americas"
         value="General MIAA certifications"
-        trailing={country === null && check}
+        isChosen={country === null}
         onClick={() => look(null)}
       />
       {countries.map(({ code, name, flag, levels }) => (
@@ -29,7 +27,7 @@ export function CountrySheet({ countries }: { countries: readonly CountryRow[] }
             <SheetRow
               value={name}
               line={<Levels levels={levels} />}
-              trailing={code === country && check}
+              isChosen={code === country}
               onClick={() => look(code)}
             />
           </div>

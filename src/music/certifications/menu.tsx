@@ -5,7 +5,6 @@ import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { CloseButton } from '../../ui/close-button';
 import { Growing } from '../../ui/growing';
-import { Icon } from '../../ui/icon';
 import { SearchField } from '../../ui/search-field';
 import { SheetRow } from '../../ui/sheet-row';
 import { useLive } from '../../ui/use-live';
@@ -125,7 +124,7 @@ function OrderSheet() {
         <SheetRow
           key={each}
           value={name}
-          trailing={each === order && <Icon name="check" class="text-violet-light" />}
+          isChosen={each === order}
           onClick={() => {
             changeWish({ order: each });
             closeBottomSheet();

@@ -117,8 +117,6 @@ function lengthText(length: string): string {
   return known ? `${known.label} — ${known.tag}` : length;
 }
 
-const chosen = <Icon name="check" class="text-violet-light" />;
-
 function Formats() {
   const format = useLive(session)?.format;
   return (
@@ -127,7 +125,7 @@ function Formats() {
         <SheetRow
           key={name}
           value={name}
-          trailing={name === format ? chosen : ''}
+          isChosen={name === format}
           onClick={() => {
             changeSession({ format: name });
             closeBottomSheet();
@@ -145,12 +143,12 @@ function Lengths() {
       {TRACK_LENGTHS.map(({ value, label, tag, group }, place) => (
         <Fragment key={value}>
           {/* A new group without a title is separated by a gap. */}
-          {place > 0 && group !== TRACK_LENGTHS[place - 1]?.group && (
-            <h3 class="label pt-4 pb-0.5">{group}</h3>
-          )}
+          {place > 0 &&
+            group !== TRACK_LENGTHS[place - 1]?.group &&
+            (group ? <h3 class="label pt-4 pb-0.5">{group}</h3> : <div class="label pt-4 pb-0.5" />)}
           <SheetRow
             value={`${label} — ${tag}`}
-            trailing={value === length ? chosen : ''}
+            isChosen={value === length}
             onClick={() => changeSession({ length: value })}
           />
         </Fragment>

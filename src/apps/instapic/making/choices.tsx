@@ -79,6 +79,7 @@ export const TagChoice = () => (
       <SheetRow
         key={artist}
         value={<bdi class="break-all">@{handleOf(artist).toLowerCase()}</bdi>}
+        isChosen={draft.value?.tag === artist}
         trailing={draft.value?.tag === artist && <Tick isOn />}
         onClick={() => choose('tag', artist)}
       />
@@ -93,6 +94,7 @@ export const PlaceChoice = () => (
         key={place}
         icon={place === 'Recording Studio' ? 'microphone-lines' : 'location-dot'}
         value={place}
+        isChosen={draft.value?.place === place}
         trailing={draft.value?.place === place && <Tick isOn />}
         onClick={() => choose('place', place)}
       />

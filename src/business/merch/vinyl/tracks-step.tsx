@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
 import type { Project } from '../../../core/record/project';
 import { playingOrder } from '../../../music/catalog/tracks';
@@ -5,6 +6,7 @@ import { About } from '../../../ui/about';
 import { Chip } from '../../../ui/chip';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
+import { NewPlace } from '../../../ui/new-place';
 import { SectionTitle } from '../../../ui/section-title';
 import {
   alternateKey,
@@ -29,6 +31,9 @@ const has = ({ entries }: VinylDraft, key: string): boolean => entries.some((ent
 export function TracksStep({ made, album }: Props) {
   const { entries } = made;
   const sides = sidesFor(entries.length);
+  const [last, setLast] = useState('');
+  const song = entries.find(({ key }) => key === last);
+  const besides = entries.filter(({ side }) => side === song?.side);
   return (
     <>
       <Vault made={made} album={album} />
@@ -41,8 +46,11 @@ export function TracksStep({ made, album }: Props) {
         Use the arrows to reorder a side. Tap the side button to move a track to the next side.
       </p>
       {sides.map((side) => (
-        <SideCard key={side} side={side} entries={entries} />
+        <SideCard key={side} side={side} entries={entries} onMove={setLast} />
       ))}
+      <NewPlace place={song ? besides.indexOf(song) : -1} title={song?.title}>
+        Side {song?.side}
+      </NewPlace>
     </>
   );
 }
@@ -124,9 +132,19 @@ const Alternates = ({ made, album }: Props) => (
   </>
 );
 
-function SideCard({ side, entries }: { side: Entry['side']; entries: readonly Entry[] }) {
+interface SideCardProps {
+  side: Entry['side'];
+  entries: readonly Entry[];
+  /** Gets the key of the track that was moved. */
+  onMove: (key: string) => void;
+}
+
+function SideCard({ side, entries, onMove }: SideCardProps) {
   const own = entries.filter((entry) => entry.side === side);
-  const change = (next: Entry[]) => draft.change({ entries: next });
+  const change = (key: string, next: Entry[]) => {
+    draft.change({ entries: next });
+    onMove(key);
+  };
   return (
     <section class={css.side}>
       <h3 class="flex justify-between pb-2 font-[700]">
@@ -146,21 +164,21 @@ function SideCard({ side, entries }: { side: Entry['side']; entries: readonly En
           <button
             type="button"
             aria-label={`Move ${entry.title} up`}
-            onClick={() => change(moved(entries, entry.key, -1))}
+            onClick={() => change(entry.key, moved(entries, entry.key, -1))}
           >
             <Icon name="arrow-up" />
           </button>
           <button
             type="button"
             aria-label={`Move ${entry.title} down`}
-            onClick={() => change(moved(entries, entry.key, 1))}
+            onClick={() => change(entry.key, moved(entries, entry.key, 1))}
           >
             <Icon name="arrow-down" />
           </button>
           <button
             type="button"
             aria-label={`Move ${entry.title} to the next side`}
-            onClick={() => change(turned(entries, entry.key))}
+            onClick={() => change(entry.key, turned(entries, entry.key))}
           >
             {side}
           </button>

@@ -51,7 +51,7 @@ function Options({ id, options }: { id: ChoiceId; options: readonly Option[] }) 
           <SheetRow
             key={value}
             value={id === 'album' && value !== 'all' ? <bdi>{name}</bdi> : name}
-            trailing={value === chosen && <Icon name="check" class="text-violet-light" />}
+            isChosen={value === chosen}
             onClick={() => {
               ce3CatalogSet(id, value as CatalogFilter[ChoiceId]);
               closeBottomSheet();

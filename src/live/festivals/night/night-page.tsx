@@ -5,6 +5,7 @@ import { ArrivalBeat } from './arrival-beat';
 import { BackstageBeat } from './backstage-beat';
 import { fesNight, type NightHere } from './night';
 import css from './night.module.css';
+import { fesNightTier } from './outcome';
 import { ResultBeat } from './result-beat';
 import { SetBeat } from './set-beat';
 import { SetlistBeat } from './setlist-beat';
@@ -26,14 +27,21 @@ export function NightPage() {
   useLeaveIfGone(here);
   useTopOf(beat);
   if (!here) return null;
-  const Beat = BEATS[here.night.step];
+  const { step, score, log } = here.night;
+  const Beat = BEATS[step];
   return (
-    <div
-      key={beat}
-      class={`rests-first flex flex-col ${css.night}`}
-      style={{ '--accent': here.festival.accent }}
-    >
-      <Beat {...here} />
-    </div>
+    <>
+      {/* How the last choice went down. Screen readers only say what changes, and the rest of the page is new. */}
+      <p role="status" class="sr-only">
+        {step === 'result' ? fesNightTier(score).label : log.at(-1)?.d}
+      </p>
+      <div
+        key={beat}
+        class={`rests-first flex flex-col ${css.night}`}
+        style={{ '--accent': here.festival.accent }}
+      >
+        <Beat {...here} />
+      </div>
+    </>
   );
 }

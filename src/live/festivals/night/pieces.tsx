@@ -45,7 +45,7 @@ export function NightFrame(props: FrameProps) {
 }
 
 const Outcome = ({ entry: { d, v } }: { entry: NightLogEntry }) => (
-  <p role="status" class={css.outcome}>
+  <p class={css.outcome}>
     <span class="shrink-0 text-center">
       <Worth of={v} />
       <span class="small block">points</span>

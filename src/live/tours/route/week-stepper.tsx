@@ -81,9 +81,10 @@ const Step = ({ name, icon, isOff, onClick }: StepProps) => (
   <button
     type="button"
     aria-label={name}
-    disabled={isOff}
-    class="grid size-11 shrink-0 place-items-center rounded-full bg-riser active:opacity-60 disabled:opacity-35"
-    onClick={onClick}
+    // It keeps the focus: from the last week, the player turns back.
+    aria-disabled={isOff}
+    class={`grid size-11 shrink-0 place-items-center rounded-full bg-riser ${isOff ? 'opacity-35' : 'active:opacity-60'}`}
+    onClick={() => !isOff && onClick()}
   >
     <Icon name={icon} />
   </button>

@@ -32,7 +32,7 @@ export function LabelPicker() {
             icon={id === 'own' ? 'crown' : 'building'}
             value={name}
             line={`${kind} · ${roster.length} other artist${roster.length === 1 ? '' : 's'}`}
-            trailing={id === chosen && <Icon name="check" class="text-violet-light" />}
+            isChosen={id === chosen}
             onClick={() => laRequestPermission(id)}
           />
         ))}

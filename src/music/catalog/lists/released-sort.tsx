@@ -1,5 +1,4 @@
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
-import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
 import { useLive } from '../../../ui/use-live';
 import { applyReleasedSort, type ReleasedSort, releasedScreenFilter } from './released';
@@ -23,7 +22,7 @@ export function ReleasedSortChoice() {
           icon={icon}
           colour={id === sort ? 'var(--color-violet-light)' : undefined}
           value={name}
-          trailing={id === sort && <Icon name="check" class="text-violet-light" />}
+          isChosen={id === sort}
           onClick={() => {
             applyReleasedSort(id);
             closeBottomSheet();

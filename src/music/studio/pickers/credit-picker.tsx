@@ -46,6 +46,7 @@ function CreditPicker({ kind }: { kind: CreditKind }) {
               <CrewFace of={row} size={38} />
               <button
                 type="button"
+                aria-pressed={isChosen}
                 class="row-button flex min-w-0 flex-1 items-center gap-3"
                 onClick={() => choose(row)}
               >

@@ -29,7 +29,12 @@ function LayerList({ design }: { design: CoverDesign }) {
         const name = nameOf(kind, layer, place);
         return (
           <li key={layer.id} class={layer.id === now?.id ? css.isChosen : ''}>
-            <button type="button" class={css.layer} onClick={() => choose(kind, layer.id)}>
+            <button
+              type="button"
+              aria-pressed={layer.id === now?.id}
+              class={css.layer}
+              onClick={() => choose(kind, layer.id)}
+            >
               <span class={css.thumb}>
                 {kind === 'images' ? (
                   <img src={(layer as ImageLayer).src} alt="" />
@@ -49,9 +54,10 @@ function LayerList({ design }: { design: CoverDesign }) {
                 key={by}
                 type="button"
                 aria-label={by > 0 ? drawn`Up: ${name}` : drawn`Down: ${name}`}
-                disabled={!design[kind][place + by]}
+                // It keeps the focus: from the top or the bottom, the player turns back.
+                aria-disabled={!design[kind][place + by]}
                 class={css.step}
-                onClick={() => moveLayer({ kind, id: layer.id }, by)}
+                onClick={() => design[kind][place + by] && moveLayer({ kind, id: layer.id }, by)}
               >
                 <Icon name={by > 0 ? 'chevron-up' : 'chevron-down'} />
               </button>
