@@ -93,7 +93,9 @@ function Heading({ item }: { item: MerchItem }) {
         <Pill>{typeOf(type)?.name ?? type}</Pill>
         {signed && <Pill>Signed</Pill>}
         {limited && <Pill>Limited</Pill>}
-        <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>{status}</Pill>
+        <Pill dot={status === 'Sold out' ? 'var(--color-down)' : 'var(--color-up)'}>
+          {status === 'Active' ? inSense('Active', 'for sale') : status}
+        </Pill>
       </p>
       <h2 dir="auto" class="title mt-2.5 break-words text-[26px] leading-[1.1]">
         {name}
