@@ -147,6 +147,7 @@ test.each([
   ['⚡ Settings', '⚡ Optionen'],
   ['[Settings]', '[Optionen]'],
   ['Settings (2)', 'Optionen (2)'],
+  ['Signed (2)', 'Mit Autogramm (2)'],
   ['⚡ Fans', '⚡ Fans'],
   ['×1.5 songs', '×1.5 Lieder'],
   ['"Silt has left Undertow."', '„Undertow hat Silt verloren.“'],

@@ -254,6 +254,8 @@ const fitsShortly = (pieces: readonly string[], letters: number, gaps: readonly 
 
 /** Anything but a part of a sentence. */
 function isNameOrFigure(gap: string): boolean {
+  // "Released (2)" counts what was released.
+  if (/^\(\d+\)$/.test(gap)) return false;
   const words = gap.replace(/^(the|an?) /, '');
   // "7.9M first" is a part of "7.9M first views", and "85: $2K" one of "Week 85: $2K".
   const isSaid =
