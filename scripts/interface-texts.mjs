@@ -149,6 +149,10 @@ export function textsIn(path, code) {
     const whole = folded(text);
     if (holdsWords(whole)) found.add(whole);
   };
+  /** What is surely said may have a single letter: "w/ {1}". */
+  const noteSaid = (text) => {
+    if (/\p{L}/u.test(text)) found.add(folded(text));
+  };
   /** Code whose texts nobody reads. */
   const unseen = [];
   /** Sentences are noted by their tag, and only what stands in their gaps is left to guess. */
@@ -262,7 +266,7 @@ export function textsIn(path, code) {
     JSXFragment: children,
     TaggedTemplateExpression(node) {
       sentences.add(node.quasi.start);
-      if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(note);
+      if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(noteSaid);
       else if (node.tag.name === 'names') hide(node.quasi);
       else if (node.tag.name === 'lines')
         node.quasi.quasis[0].value.cooked.trim().split('\n').flatMap(asFilledIn).forEach(note);

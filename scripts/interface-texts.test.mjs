@@ -20,6 +20,7 @@ test('texts are found as they will stand on the screen', () => {
         {weeks} tracks &amp; more
         <b>{isOwn ? 'Yours' : 'Theirs'}</b>
         {sentence\`By \${name}\`}
+        {drawn\`w/ \${name}\`}
       </Card>
     );`;
   expect([...textsIn('screen.tsx', screen)].sort()).toEqual([
@@ -30,6 +31,7 @@ test('texts are found as they will stand on the screen', () => {
     'Yours',
     // The gap before it may hold an element, and then the rest is a text of its own.
     'tracks & more',
+    'w/ {1}',
     '{1} has {2} week left.',
     '{1} has {2} weeks left.',
     '{1} tracks & more',
