@@ -72,11 +72,12 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const planner = page.locator('#view-tour-planner');
   await button('Co-headline').tap();
+  await expect(planner).toContainText('Name the artist sharing the bill.');
   await planner.getByRole('textbox', { name: 'Tour name' }).fill('Two Oceans');
   await chooseSongs(page);
 
   await button('Next: the route').tap();
-  await expect(page.getByText('Name the artist sharing the bill.')).toBeVisible();
+  await expect(page.locator('.cvt-toast')).toContainText('Name the artist sharing the bill.');
   await button('Add headliner, support or opener').tap();
   const sheet = page.getByRole('dialog', { name: 'Tour lineup' });
   await sheet.getByRole('list', { name: 'Artists' }).getByRole('button').first().tap();

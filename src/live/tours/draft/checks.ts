@@ -11,7 +11,7 @@ export const FEWEST_SONGS = 5;
 
 type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
 
-const needsPartner = ({ format, partner }: TourDraft): boolean =>
+export const needsPartner = ({ format, partner }: TourDraft): boolean =>
   SHARED_FORMATS.includes(format) && !partner.trim();
 
 const THE_SHOW: readonly Check[] = [

@@ -7,14 +7,22 @@ import { roleName } from './roles';
 
 interface LineupRowsProps {
   lineup: readonly TourLineupAct[];
+  /** The player doesn't head the bill alone, and still has to say with whom. */
+  needsPartner?: boolean;
   /** If it is missing, the lineup can't be changed any more. */
   onRemove?: (act: TourLineupAct) => void;
 }
 
 /** The other acts of the tour. */
-export function LineupRows({ lineup, onRemove }: LineupRowsProps) {
+export function LineupRows({ lineup, needsPartner, onRemove }: LineupRowsProps) {
   if (lineup.length === 0) {
-    return <p class="small py-2">You are the sole headliner. Add other artists to your bill.</p>;
+    return (
+      <p class="small py-2">
+        {needsPartner
+          ? 'Name the artist sharing the bill.'
+          : 'You are the sole headliner. Add other artists to your bill.'}
+      </p>
+    );
   }
   return (
     <ul>

@@ -16,6 +16,7 @@ import { SegmentedTabs } from '../../../ui/segmented-tabs';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { textSize } from '../../../ui/text-size';
+import { needsPartner } from '../draft/checks';
 import { TOUR_FORMATS, TOUR_REACHES, TOUR_SCALES } from '../draft/choices.data';
 import { changePlan, STEPS, type TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
@@ -57,7 +58,11 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
 
       <SectionTitle title="Tour lineup" />
       <div class="card py-1">
-        <LineupRows lineup={lineup} onRemove={({ artistId }) => dropAct(artistId)} />
+        <LineupRows
+          lineup={lineup}
+          needsPartner={needsPartner(plan)}
+          onRemove={({ artistId }) => dropAct(artistId)}
+        />
         <SheetRow
           icon="plus"
           tone="action"
