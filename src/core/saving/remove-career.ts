@@ -35,7 +35,10 @@ async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
   if (saveTrouble.value) performActualSave();
 }
 
-/** Removes all that belongs to an earlier career in this slot but its record. Writes into the slot wait for this. */
+/**
+ * Removes all that belongs to an earlier career in this slot but its record. Whatever else is written into the slot waits
+ * for this.
+ */
 export function clearSlotLeftovers(slot: number): void {
   forgetTimeline(slot);
   void removeImageStore(slot);
