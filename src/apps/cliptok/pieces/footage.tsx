@@ -8,7 +8,7 @@ type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
   words?: string;
 };
 
-type Scene = 'stage' | 'studio' | 'lyric';
+type Scene = 'stage' | 'studio' | 'lyric' | 'print';
 
 /** Light and people in front of the picture. Other concepts show the picture alone. */
 const SCENES: Record<string, Scene> = {
@@ -17,18 +17,29 @@ const SCENES: Record<string, Scene> = {
   Snippet: 'studio',
   Lyric: 'lyric',
 };
+/** Concepts of clips that show a poster or a magazine. */
+const PRINTED = /^(Album tracklist|Magazine cover) /;
 
 /**
- * Draws a clip: its cover fills the card, and the concept and the visual style decide what lies over it. It only moves
- * inside an element with `data-live="true"`.
+ * Draws a clip: its cover fills the card, and the concept and the visual style decide what lies over it. Posters and
+ * magazines also stand before it as a whole, because they are there to be read. It only moves inside an element with
+ * `data-live="true"`.
  */
 export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
-  const scene = SCENES[concept];
+  const scene = PRINTED.test(concept) ? 'print' : SCENES[concept];
   return (
     <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={visualStyle}>
       <div class={css.hand}>
         <Cover src={cover} size="100%" radius={0} class={css.film} />
       </div>
+      {scene === 'print' && (
+        <Cover
+          src={cover}
+          size="90%"
+          radius={0}
+          class={`${css.print} aspect-auto! bg-transparent! object-contain! outline-0!`}
+        />
+      )}
       {scene === 'stage' && <Stage />}
       {scene === 'studio' && <Studio />}
       {scene === 'lyric' && words && <Lyric words={words} />}
