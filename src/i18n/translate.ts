@@ -72,13 +72,19 @@ const isSurelyName = (name: string): boolean =>
 function inItsSigns(english: string): string {
   const shown = translate(english);
   if (language !== 'ja' || shown === english) return shown;
-  return shown
+  // A song called “Heroes” keeps its own quotes.
+  const names = setAside(english, namesNow()).names.filter((name) => DIVIDES.test(name));
+  const aside = names.reduce((text, name, place) => text.replaceAll(name, `\uE002${place}\uE002`), shown);
+  return inJapaneseSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+}
+
+const inJapaneseSigns = (text: string): string =>
+  text
     .replace(/(?<=[ぁ-んァ-ヶー一-龥）」]): ?/g, '：')
     .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥]), /g, '、')
-    .replace(/(?<=[。、：]) (?![·•|—–→])/g, '')
+    .replace(/(?<=[。、：]) (?![·•|—–→\p{Extended_Pictographic}])/gu, '')
     .replace(/["“]([^"“”]+)["”]/g, '「$1」')
     .replace(/(?<=「[^」]*)「([^」]*)」/g, '『$1』');
-}
 
 /**
  * Names are taken out first and put back into the translation, so that a song may be called "Stop! Go!". If the text
