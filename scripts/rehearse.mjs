@@ -1,11 +1,13 @@
+import { readdirSync } from 'node:fs';
 import { isFine } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
 
 /**
  * For whoever is about to release the game: plays the rule tests on days and in places where dates go wrong, and new
- * lives of ten years. That takes too long for `npm test`.
+ * lives of ten years, and looks at every screen in every language. That takes too long for `npm test`.
  */
 const RULES = ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'];
+const SCREENS = ['scripts/test.mjs', 'testing/journeys/screens.modules', '--reporter=dot'];
 
 /** As far east and west as people live. */
 const [EAST, WEST] = ['Pacific/Kiritimati', 'Pacific/Pago_Pago'];
@@ -30,13 +32,18 @@ const MOMENTS = [
 /** Each plays one life on every difficulty. */
 const LIVES = ['UTC', EAST, WEST];
 
+const LANGUAGES = readdirSync('src/i18n/texts').map((file) => file.replace('.json', ''));
+
 ensureInstalled();
 const failed = [];
 
 for (const moments of MOMENTS) await Promise.all(moments.map(rulesOn));
 for (const zone of LIVES) {
   const luck = Math.random().toString(36).slice(2, 6);
-  await check(`LUCK=${luck} in ${zone}`, ['src/wiring/long-career'], { TZ: zone, LUCK: luck });
+  await check(`LUCK=${luck} in ${zone}`, [...RULES, 'src/wiring/long-career'], { TZ: zone, LUCK: luck });
+}
+for (const language of LANGUAGES) {
+  await check(`every screen in ${language}`, SCREENS, { SCREENS_IN: language });
 }
 
 if (failed.length > 0) {
@@ -49,9 +56,9 @@ function rulesOn([zone, moment]) {
     NODE_OPTIONS: '--import=./scripts/other-day.mjs',
     CORVANTA_CLOCK_AHEAD: String(Date.parse(moment) - Date.now()),
   };
-  return check(`${moment} in ${zone}`, ['--project=!*years'], { TZ: zone, ...clock });
+  return check(`${moment} in ${zone}`, [...RULES, '--project=!*years'], { TZ: zone, ...clock });
 }
 
-async function check(name, which, env) {
-  if (!(await isFine(name, [...RULES, ...which], { ...process.env, ...env }))) failed.push(name);
+async function check(name, command, env) {
+  if (!(await isFine(name, command, { ...process.env, ...env }))) failed.push(name);
 }

@@ -4,10 +4,12 @@ import { nameOf } from '../looks';
 import { enterCareer, type Looks, readiness, visit } from './every-screen';
 import { expect, looking, test } from './journey';
 
+/** `npm run rehearse` asks for one language after the other. */
+const { SCREENS_IN } = process.env;
 /** German has the longest words, so it is checked on the smallest phone. */
 const CAREERS = {
-  new: { viewport: { width: 360, height: 640 }, language: 'de' },
-  rich: { viewport: { width: 390, height: 844 }, language: 'en' },
+  new: { viewport: { width: 360, height: 640 }, language: SCREENS_IN ?? 'de' },
+  rich: { viewport: { width: 390, height: 844 }, language: SCREENS_IN ?? 'en' },
 } as const;
 /** The settings of `npm run photos`: whether to take pictures, of which screens, and with which look. */
 const {

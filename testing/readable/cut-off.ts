@@ -5,6 +5,8 @@
 export function cutOff(): string[] {
   /** Pixels that may be cut off: lines reach a little over their box, and half a letter's edge isn't missed. */
   const SLACK = 3;
+  /** Lower elements are rows that scroll sideways on purpose. */
+  const LEAST_PAGE = 240;
   const faults: string[] = [];
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
@@ -37,8 +39,6 @@ export function cutOff(): string[] {
         `${control.ariaLabel || control.textContent || control.id} ${fault} (${control.className})`,
       );
   }
-  /** Lower elements are rows that scroll sideways on purpose. */
-  const LEAST_PAGE = 240;
   for (const page of document.querySelectorAll('*')) {
     if (page.clientHeight < LEAST_PAGE || !/auto|scroll/.test(getComputedStyle(page).overflowY)) continue;
     const tooWide = page.scrollWidth - page.clientWidth;
@@ -65,9 +65,11 @@ export function cutOff(): string[] {
     if (isOutside && scrollerOf(control) === scrollerOf(front)) return front.ariaLabel || front.textContent;
   }
 
+  /** A dock that stays while the page scrolls belongs to another layer, too. */
   function scrollerOf({ parentElement: around }: Element): Element | null {
-    if (!around || /auto|scroll/.test(getComputedStyle(around).overflowY)) return around;
-    return scrollerOf(around);
+    if (!around) return around;
+    const { overflowY, position } = getComputedStyle(around);
+    return /auto|scroll/.test(overflowY) || position === 'sticky' ? around : scrollerOf(around);
   }
 
   /** The row reaches as far as the area in which its button is placed. */
@@ -90,9 +92,10 @@ export function cutOff(): string[] {
       // Tiny elements are only there for screen readers.
       if (box.width < 2 || box.height < 2) return;
       const scrollsDown = /auto|scroll/.test(overflowY);
+      const isPage = scrollsDown && around.clientHeight >= LEAST_PAGE;
       // An ellipsis shows that there is more, and a row that scrolls sideways can be moved.
       if (textOverflow === 'ellipsis' || webkitLineClamp !== 'none') return;
-      if (/auto|scroll/.test(overflowX) && !(scrollsDown && slipsSideways(around))) return;
+      if (/auto|scroll/.test(overflowX) && !(isPage && slipsSideways(around))) return;
       // Elements that don't fit at all were hidden on purpose.
       if (overflowY !== 'visible' && (at.top > box.bottom - SLACK || at.bottom < box.top + SLACK)) return;
       const isBeside = at.right > box.right + SLACK || at.left < box.left - SLACK;

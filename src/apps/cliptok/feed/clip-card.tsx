@@ -6,6 +6,7 @@ import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import type { ClipTokVideo } from '../../../core/record/social';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Avatar } from '../../../ui/avatar';
@@ -36,7 +37,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         <Action icon="bookmark" what="shares" figure={shares} />
         <span class={css.action}>
           <Icon name="share" />
-          Share
+          {inSense('Share', 'below its sign')}
         </span>
         <span class={css.disc}>
           <Avatar name={state.name} picture={picture} size={28} />
