@@ -169,7 +169,7 @@ export function giveConcert(): void {
 
 /** Begins with some shirts, and has more made of whatever is sold out. */
 export function sellShirts(): void {
-  if (state.merch.length === 0) attempt(() => finalizeMerchCreation(newDraft()));
+  if (state.merch.length === 0) attempt(() => finalizeMerchCreation({ ...newDraft(), name: 'Tour Shirt' }));
   for (const { id, stock } of state.merch) {
     if (!stock) attempt(() => confirmRestockMerch(id, 100));
   }

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { pick } from '../../core/chance';
 import { showToast } from '../../core/page';
 import type { Song } from '../../core/record/song';
-import { About } from '../../ui/about';
+import { ButtonSign, type ButtonSignProps } from '../../ui/button-sign';
 import { Icon } from '../../ui/icon';
 import css from './pieces.module.css';
 import { visit, way } from './way';
@@ -10,22 +10,13 @@ import { visit, way } from './way';
 /** Many buttons here only say something. */
 export const say = (what: string): void => showToast('SoundWave', what, 'info');
 
-interface RoundProps {
-  label: string;
-  icon: string;
-  /** The title of the row, if each has such a button. */
-  about?: string;
+interface RoundProps extends ButtonSignProps {
   onClick: () => unknown;
 }
 
-export const Round = ({ label, icon, about, onClick }: RoundProps) => (
+export const Round = ({ onClick, ...sign }: RoundProps) => (
   <button type="button" class={css.round} onClick={onClick}>
-    <Icon name={icon} label={label} />
-    {about && (
-      <About>
-        <bdi>{about}</bdi>
-      </About>
-    )}
+    <ButtonSign {...sign} />
   </button>
 );
 

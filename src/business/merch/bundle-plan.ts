@@ -4,6 +4,7 @@ import { count } from '../../core/numbers';
 import type { MerchItem } from '../../core/record/merch';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { drawn } from '../../i18n/sentence';
 
 /** Products that can be part of a bundle: no other bundles, and no pre-orders. */
 export const _eligibleBundleItems = (): MerchItem[] =>
@@ -38,7 +39,7 @@ const OFFER = { units: 50, discount: 0.15 };
 
 const begun = inWork<BundlePlan>();
 
-const fresh = (): BundlePlan => ({ name: `${state.name || 'Artist'}'s Pack`, items: [], ...OFFER });
+const fresh = (): BundlePlan => ({ name: drawn`${state.name || 'Artist'}'s Pack`, items: [], ...OFFER });
 
 /** The bundle that the player is putting together. Products that are sold out by now are no longer in it. */
 export const bundlePlan = derived(begun, (made): BundlePlan => {

@@ -17,7 +17,7 @@ export const choices: Ideas = {
   'launch a product': () => {
     const type = pick(Object.keys(MERCH_TYPES) as MerchType[])!;
     const album = chance(0.6) && anyAlbum();
-    draft.set(newDraft(type));
+    draft.set({ ...newDraft(type), name: 'Tour Souvenir' });
     putArtwork(picture());
     const usual = draft.value!;
     draft.set(null);

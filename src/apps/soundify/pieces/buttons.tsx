@@ -1,29 +1,20 @@
 import type { ComponentChildren } from 'preact';
 import { pick } from '../../../core/chance';
-import { About } from '../../../ui/about';
+import { ButtonSign, type ButtonSignProps } from '../../../ui/button-sign';
 import { Icon } from '../../../ui/icon';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
 import { type Destination, follow } from '../way';
 import css from './pieces.module.css';
 
-interface ActionButtonProps {
-  label: string;
-  icon: string;
-  /** The title of the row, if each has such a button. */
-  about?: string;
+interface ActionButtonProps extends ButtonSignProps {
   /** Some buttons only stand there, as in any music app. */
   onClick?: () => void;
 }
 
 /** A small button beside the play button. */
-export const ActionButton = ({ label, icon, about, onClick }: ActionButtonProps) => (
+export const ActionButton = ({ onClick, ...sign }: ActionButtonProps) => (
   <button type="button" class={css.action} onClick={onClick}>
-    <Icon name={icon} label={label} />
-    {about && (
-      <About>
-        <bdi>{about}</bdi>
-      </About>
-    )}
+    <ButtonSign {...sign} />
   </button>
 );
 

@@ -1,7 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { MerchItem } from '../../../core/record/merch';
-import { inLanguage } from '../../../i18n/in-language';
 import { ProductPicture } from '../../../imaging/products/product-picture';
 import { goBack } from '../../../shell/router/path';
 import { Below, Growing } from '../../../ui/growing';
@@ -27,8 +26,7 @@ export function BundleView() {
       items: offered.map((item) => item.id).filter((each) => items.includes(each) !== (each === id)),
     });
   const launch = () => {
-    // Without a name, it is called what the empty field says.
-    createBundle({ ...plan, name: plan.name.trim() || inLanguage('Bundle Pack') });
+    createBundle(plan);
     goBack();
   };
   return (

@@ -5,6 +5,7 @@ import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import type { BundlePlan } from '../bundle-plan';
 import { fairBundlePrice } from '../market/worth';
@@ -44,7 +45,7 @@ function onSale(plan: BundlePlan): MerchItem {
     id: 0,
     type: 'bundle',
     isBundle: true,
-    name: plan.name.trim() || 'Bundle Pack',
+    name: plan.name.trim() || inLanguage('Bundle Pack'),
     bundleItems: parts.map(({ id }) => id),
     bundleDiscount: plan.discount,
     bundleInventoryReserved: true,

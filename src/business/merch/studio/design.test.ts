@@ -5,6 +5,7 @@ import { speak } from '../../../i18n/translate';
 import { shade, washed } from '../../../imaging/products/colour';
 import { GRAPHIC_LIBRARY } from '../../../imaging/products/graphics.data';
 import { aspectOf, placesOn } from '../../../imaging/products/print-area';
+import { bundlePlan } from '../bundle-plan';
 import {
   addLayer,
   changeGraphic,
@@ -19,7 +20,7 @@ import {
   writeOn,
 } from './design';
 import { designOf } from './design-defaults';
-import { draft, newDraft, setMerchType, suggestedName } from './draft';
+import { draft, newDraft, setMerchType } from './draft';
 
 beforeEach(() => {
   recordPage();
@@ -143,8 +144,11 @@ it('fades washed fabric, but not white', () => {
   expect(shade('#f0f0f0', 40)).toBe('#ffffff');
 });
 
-test('the studio suggests a name in the language of the player', () => {
-  speak({ "{1}'s {2}": '{2} de {1}', 'T-Shirt': 'Camiseta' }, 'es');
-  expect(suggestedName('tshirt')).toBe('Camiseta de Vera Lune');
+test('products and bundles are given a name in the language of the player', () => {
+  speak({ "{1}'s {2}": '{2} de {1}', "{1}'s Pack": 'Pack de {1}', 'T-Shirt': 'Camiseta' }, 'es');
+  expect([newDraft('tshirt').name, bundlePlan.value.name]).toEqual([
+    'Camiseta de Vera Lune',
+    'Pack de Vera Lune',
+  ]);
   speak(null);
 });

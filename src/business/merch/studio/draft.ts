@@ -40,11 +40,8 @@ export interface MerchDraft extends ProductLook {
   preorderWeeks: number;
 }
 
-/** The name of a product that the player hasn't named. */
-const nameFor = (type: MerchType): string => `${state.name || 'Artist'}'s ${MERCH_TYPES[type].name}`;
-
-/** The same in the player's language. It stands in a field of the studio, so it counts as typed. */
-export const suggestedName = (type: MerchType): string =>
+/** What the studio suggests. It stands in a field, so it counts as typed, and is in the player's language. */
+const nameFor = (type: MerchType): string =>
   drawn`${state.name || 'Artist'}'s ${inLanguage(MERCH_TYPES[type].name)}`;
 
 export function newDraft(type = 'tshirt'): MerchDraft {
@@ -83,12 +80,12 @@ export function setMerchType(type: MerchType): void {
   const before = draft.value;
   if (!before) return;
   const { colour, designFit, basePrice } = MERCH_TYPES[type];
-  const hasOwnName = before.name.trim() !== '' && before.name !== suggestedName(before.type);
+  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
   const hasOwnPrice = before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,
     type,
-    name: hasOwnName ? before.name : suggestedName(type),
+    name: hasOwnName ? before.name : nameFor(type),
     price: hasOwnPrice ? before.price : basePrice,
     color: colour,
     tintStyle: 'clean',

@@ -5,7 +5,7 @@ import { careerMemory } from '../../../core/this-career';
 import { inSteps } from '../../../shell/making/in-steps';
 import { switchView } from '../../../shell/router/switch-view';
 import { checkBundleItems } from '../bundle-plan';
-import { draft, newDraft, suggestedName } from './draft';
+import { draft, newDraft } from './draft';
 import { checkDesign, checkLaunch, checkPricing, finalizeMerchCreation } from './launch';
 
 export interface Commission {
@@ -26,8 +26,7 @@ export const isForStore = (): boolean => !commission.value.returnTo;
 
 export function openStudio(asked: Commission): void {
   commission.set(asked);
-  const blank = newDraft(asked.type);
-  draft.set({ ...blank, name: suggestedName(blank.type) });
+  draft.set(newDraft(asked.type));
   switchView('merch-studio');
 }
 

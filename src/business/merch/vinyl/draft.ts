@@ -4,6 +4,7 @@ import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { drawn } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { pressingType } from './pressing-types.data';
@@ -40,7 +41,7 @@ export const tracksOf = (album: Project): Entry[] =>
 export const newDraft = (album: Project): VinylDraft => ({
   step: 1,
   projectId: album.id,
-  editionName: `${album.title || 'Album'} — First Pressing`,
+  editionName: drawn`${album.title || 'Album'} — First Pressing`,
   editionType: pressingType(undefined).name,
   discColor: null,
   coverArt: album.coverArt ?? playingOrder(album)[0]?.song?.coverArt ?? null,

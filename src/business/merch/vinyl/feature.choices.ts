@@ -24,7 +24,13 @@ export const choices: Ideas = {
     const album = anyAlbum();
     if (!album || !isReleased(album)) return;
     const { name } = pick(VINYL_PRESSING_TYPES)!;
-    draft.set({ ...newDraft(album), coverArt: picture(), editionType: name, quantity: pick(QUANTITIES)! });
+    draft.set({
+      ...newDraft(album),
+      editionName: 'Blue Edition',
+      coverArt: picture(),
+      editionType: name,
+      quantity: pick(QUANTITIES)!,
+    });
     const bonus = chance(0.5) && pick(bonusSongs());
     if (bonus) vinylToggleExclusive(bonus);
     const made = draft.value!;

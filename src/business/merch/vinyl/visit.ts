@@ -2,7 +2,6 @@ import { checkPrice } from '../../../common/price';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Refusal } from '../../../core/refusal';
-import { drawn } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { inSteps } from '../../../shell/making/in-steps';
 import { isView, path, stepOut } from '../../../shell/router/path';
@@ -42,9 +41,7 @@ export function pressVinylForProject(id: Project['id']): void {
 }
 
 export function pressAnother(id: Project['id']): void {
-  const album = releasedAlbum(id);
-  // The first name is in the player's language, as if they had typed it.
-  draft.set({ ...newDraft(album), editionName: drawn`${album.title || 'Album'} — First Pressing` });
+  draft.set(newDraft(releasedAlbum(id)));
   switchView('vinyl-studio');
 }
 
