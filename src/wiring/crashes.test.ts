@@ -106,7 +106,8 @@ test('whoever never stops tapping loses twenty seconds at most', async () => {
   }
 });
 
-const PITCHES = 20;
+/** How long after the tap the phone dies: from before anything is stored until everything is. */
+const MOMENTS = Array.from({ length: 20 }, (_, evening) => 200 + 250 * evening);
 
 test.each<[what: string, deal: () => Promise<() => unknown>, isPaid: Half, isThere: Half]>([
   [
@@ -138,9 +139,9 @@ test.each<[what: string, deal: () => Promise<() => unknown>, isPaid: Half, isThe
     ({ chirpAppealed }) => chirpAppealed,
     ({ chirpAppealCooldownWeek }) => chirpAppealCooldownWeek > 0,
   ],
-])(`%s agree after each of ${PITCHES} crashes`, async (_what, deal, isPaid, isThere) => {
-  const found = { before: 0, after: 0 };
-  for (let evening = 0; evening < PITCHES; evening++) {
+])(`%s agree after each of ${MOMENTS.length} crashes`, async (_what, deal, isPaid, isThere) => {
+  const sides = new Set<string>();
+  for (const moment of MOMENTS) {
     const { phone, tap } = await openGame();
     phone.state.chirpBanned = true;
     const { setChance } = await import('../core/chance');
@@ -151,13 +152,13 @@ test.each<[what: string, deal: () => Promise<() => unknown>, isPaid: Half, isThe
     saveGame();
     await vi.advanceTimersByTimeAsync(between(0, 1_500));
     void tap(act);
-    await vi.advanceTimersByTimeAsync(between(200, 3_600));
+    await vi.advanceTimersByTimeAsync(moment);
 
     const stored = crash(phone);
-    expect(isThere(stored)).toBe(isPaid(stored));
-    found[isPaid(stored) ? 'after' : 'before'] += 1;
+    expect(isThere(stored), `${moment} ms after the tap`).toBe(isPaid(stored));
+    sides.add(isPaid(stored) ? 'after' : 'before');
   }
-  expect(Math.min(found.before, found.after), 'crashes on either side').toBeGreaterThan(2);
+  expect([...sides], 'crashes on either side').toEqual(['before', 'after']);
 });
 
 type Half = (career: Phone['state']) => boolean;
