@@ -97,7 +97,7 @@ test.each([
     'Offer for Denim Jacoby. You have 3 songs. That is enough.',
     'Denim Jacobys Angebot. Du hast 3 Lieder. Das reicht.',
   ],
-  ['Also “Nova”, “Rust” and “Fans”', 'Auch “Nova”, “Rust” und “Fans”'],
+  ['Also “Nova”, “Rust” and “Fans”', 'Auch „Nova“, „Rust“ und „Fans“'],
   [
     'Boston: Fans rushed the stage! You have 3 songs. That is enough.',
     'Boston: Fans stürmten die Bühne! Du hast 3 Lieder. Das reicht.',
@@ -271,6 +271,19 @@ test('Japanese texts have Japanese signs', () => {
     '「出ました。」',
     '「ファンは『Glass Tide』が大好きです。」',
   ]);
+});
+
+test.each([
+  ['de', '„Glass Tide“'],
+  ['fr', '«\u00a0Glass Tide\u00a0»'],
+  ['ja', '「Glass Tide」'],
+  ['es', '"Glass Tide"'],
+])('titles stand in the quotes of their language: %s', (code, title) => {
+  speak({ '{1} fell.': '{1} ↓', '"{1}" fell.': `${title.replace('Glass Tide', '{1}')} ↓` }, code);
+  const both = lineInLanguage(sentence`"${{ bold: 'Rust' }}" fell.`);
+  expect(both).toEqual([title.split('Glass Tide')[0], { bold: 'Rust' }, `${title.split('Glass Tide')[1]} ↓`]);
+  expect(inLanguage(sentence`${'"Glass Tide"'} fell.`)).toBe(`${title} ↓`);
+  expect(inLanguage(sentence`"${'Glass Tide'}" fell.`)).toBe(`${title} ↓`);
 });
 
 test('a translation that is also an English word is not translated again', () => {

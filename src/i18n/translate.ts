@@ -66,24 +66,31 @@ const isSurelyName = (name: string): boolean =>
   DIVIDES.test(name) || (/^\p{Lu}.* /u.test(name) && exact(name) === undefined);
 
 /**
- * Texts that were put together from several have English signs between them. Japanese ones bring their own space along,
- * so none follows them before the next sentence, figure or name.
+ * Texts that were put together from several have English signs between them, and titles in their gaps bring English
+ * quotes along.
  */
 function inItsSigns(english: string): string {
   const shown = translate(english);
-  if (language !== 'ja' || shown === english) return shown;
+  const quotes = QUOTES[language];
+  if (!quotes || shown === english || (language !== 'ja' && !/["“]/.test(shown))) return shown;
   // A song called “Heroes” keeps its own quotes.
   const names = setAside(english, namesNow()).names.filter((name) => DIVIDES.test(name));
   const aside = names.reduce((text, name, place) => text.replaceAll(name, `\uE002${place}\uE002`), shown);
-  return inJapaneseSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+  const [before, after] = quotes;
+  // German quotes end with the sign that begins English ones.
+  const quoted = aside.replace(/„[^“]*“|["“]([^"“”]+)["”]/g, (whole, title?: string) =>
+    title ? before + title + after : whole,
+  );
+  const signed = language === 'ja' ? inJapaneseSigns(quoted) : quoted;
+  return signed.replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
 }
 
+/** Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. */
 const inJapaneseSigns = (text: string): string =>
   text
     .replace(/(?<=[ぁ-んァ-ヶー一-龥）」]): ?/g, '：')
     .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥]), /g, '、')
     .replace(/(?<=[。、：]) (?![·•|—–→\p{Extended_Pictographic}])/gu, '')
-    .replace(/["“]([^"“”]+)["”]/g, '「$1」')
     .replace(/(?<=「[^」]*)「([^」]*)」/g, '『$1』');
 
 /**

@@ -54,16 +54,14 @@ export function tellOfHeldReleases(events: WeeklyEventLog): void {
   for (const work of [...state.songs, ...state.projects]) {
     if (work.heldSince !== state.week || !canComeOut(work)) continue;
     const why = whatHolds(work);
-    if (why) events.push(newsOf(work, sentence`${nameOf(work)} couldn't be released: ${why}.`));
+    if (why) events.push(newsOf(work, sentence`“${{ bold: work.title }}” couldn't be released: ${why}.`));
   }
 }
 
 /** Tells the player that a release has lost its date, and why. */
 export const tellOfReturn = (events: WeeklyEventLog, work: Work, who: string): void => {
-  events.push(newsOf(work, sentence`${nameOf(work)} is back in your vault: ${who} said no.`));
+  events.push(newsOf(work, sentence`“${{ bold: work.title }}” is back in your vault: ${who} said no.`));
 };
-
-const nameOf = ({ title }: Work) => ({ bold: `“${title}”` });
 
 const newsOf = (work: Work, parts: EventLine['parts']): EventLine => ({
   kind: 'caution',

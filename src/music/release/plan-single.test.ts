@@ -98,7 +98,7 @@ it('comes out in its week, or in the first one after a time in jail', () => {
   state.week = 16;
   releaseScheduledSingles(events);
   expect(single).toMatchObject({ status: 'released', releasedWeek: 16, pendingDebut: true });
-  expect(events).toEqual([{ kind: 'plain', parts: ['Released ', { bold: '"Glass Tide"' }] }]);
+  expect(events).toEqual([{ kind: 'plain', parts: ['Released "', { bold: 'Glass Tide' }, '"'] }]);
 });
 
 it('waits for a guest who has not answered, and goes back into the vault after a no', () => {

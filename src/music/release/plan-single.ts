@@ -161,11 +161,11 @@ function waitAWeek(song: Song): void {
 }
 
 function report({ title, releaseEvent }: Song, weeklyEventsLog: WeeklyEventLog): void {
-  const name = { bold: `"${title}"` };
+  const name = { bold: title };
   if (releaseEvent === 'hit') {
     state.buzz += 50;
     state.fans += 5_000;
-    log({ weeklyEventsLog }, 'hype', ...sentence`🌟 ${name} is a HIT!`);
-  } else if (releaseEvent === 'flop') log({ weeklyEventsLog }, 'muted', ...sentence`📉 ${name} FLOPPED.`);
-  else log({ weeklyEventsLog }, 'plain', ...sentence`Released ${name}`);
+    log({ weeklyEventsLog }, 'hype', ...sentence`🌟 "${name}" is a HIT!`);
+  } else if (releaseEvent === 'flop') log({ weeklyEventsLog }, 'muted', ...sentence`📉 "${name}" FLOPPED.`);
+  else log({ weeklyEventsLog }, 'plain', ...sentence`Released "${name}"`);
 }

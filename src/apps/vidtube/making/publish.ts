@@ -115,7 +115,7 @@ function comeOut(plan: ScheduledVideo, week: Week): void {
   const song = songOf(plan);
   if (!song) return;
   upload(plan, song, scheduledViews(plan, song)).scheduledAs = plan.id;
-  log(week, 'cost', ...sentence`📺 Scheduled video ${{ bold: `"${plan.title}"` }} is now live on VidTube!`);
+  log(week, 'cost', ...sentence`📺 Scheduled video "${{ bold: plan.title }}" is now live on VidTube!`);
   // Older careers stored the copy of the first track among the player's songs until the teaser was out.
   if (song.isCompilationTeaserProxy) state.songs = state.songs.filter((other) => other !== song);
 }

@@ -74,12 +74,9 @@ export function createBundle(plan: BundlePlan): MerchItem {
   }
   for (const part of parts) part.stock = count(part.stock) - units;
   state.merch.unshift(bundle);
+  const live = sentence`${bundle.name} is live for $${formatCompact(bundle.price)}`;
   const fewer = units < unitsAsked(plan) ? ` · stock limited to ${units}` : '';
-  showToast(
-    'Bundle Created',
-    sentence`${bundle.name} is live for $${formatCompact(bundle.price)}${fewer}`,
-    'success',
-  );
+  showToast('Bundle Created', live + fewer, 'success');
   updateUI();
   return bundle;
 }

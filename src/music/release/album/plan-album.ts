@@ -120,7 +120,7 @@ export function releaseScheduledProjects(weeklyEventsLog: WeeklyEventLog): void 
     if (isHeldBack(project) || !comesOut(project)) {
       comeOutIn(project, 1);
       holdBack(project);
-    } else log({ weeklyEventsLog }, 'plain', ...sentence`Released ${{ bold: `"${project.title}"` }}`);
+    } else log({ weeklyEventsLog }, 'plain', ...sentence`Released "${{ bold: project.title }}"`);
   }
 }
 
