@@ -22,6 +22,15 @@ it('trains as long as there is cash, each lesson dearer than the last, and books
   expect(state.skills.management).toBe(11);
 });
 
+it('tells whole levels, also of a skill that has grown a little by itself', () => {
+  const { toasts } = recordPage();
+  for (const level of [15.099999999999982, 99.4]) {
+    state.skills.management = level;
+    trainSkill('management');
+  }
+  expect(toasts.map(({ message }) => message)).toEqual(Array(2).fill('Management increased by 1!'));
+});
+
 it('ends at 100 and costs nothing then, but practice goes on', () => {
   setChance(() => 0.1);
   state.skills.vocals = 99;

@@ -34,8 +34,9 @@ export function trainSkill(skill: SkillId): void {
   checkTraining(skill);
   pay(trainingPrice(skill));
   const before = levelOf(skill);
-  state.skills[skill] = Math.min(BEST, before + (chance(0.2) ? 2 : 1));
-  const gain = state.skills[skill] - before;
+  // Levels may have fractions. Players read how many whole ones were gained.
+  const gain = Math.min(chance(0.2) ? 2 : 1, Math.ceil(BEST - before));
+  state.skills[skill] = Math.min(BEST, before + gain);
   showToast('Level Up', sentence`${capitalised(skill)} increased by ${gain}!`, 'success');
   updateUI();
 }
