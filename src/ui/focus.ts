@@ -6,7 +6,7 @@
 
 /** Views, pages and cards. They can take the focus, but no key leads to them. */
 const AREA = ':is(section, div, nav)[tabindex="-1"]';
-const CONTROL = ':is(a, button, input, select, textarea, summary)';
+const CONTROL = ':is(a, button, input, select, textarea, summary, canvas[tabindex])';
 /** On a phone, the focus would open their keyboard. */
 const TYPED_INTO = 'textarea, select, input:not([type=range], [type=checkbox], [type=radio])';
 
@@ -147,7 +147,9 @@ function giveFocus(element: HTMLElement): void {
 }
 
 const nameOf = (control: Element): string =>
-  control.getAttribute('aria-label') ?? control.textContent?.trim() ?? '';
+  control.getAttribute('aria-label') ??
+  ((control as HTMLInputElement).labels?.[0] ?? control).textContent?.trim() ??
+  '';
 
 /**
  * In a list, the next row takes the place of one that has gone, and its button that does the same. Elsewhere, the nearest

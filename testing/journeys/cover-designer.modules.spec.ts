@@ -115,8 +115,10 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
   await undo.tap();
   await expect(filter).toHaveAttribute('aria-pressed', 'false');
+  await expect(designer.getByText('Undo: B&W')).toBeAttached();
   await designer.getByRole('button', { name: 'Redo' }).tap();
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
+  await expect(designer.getByText('Redo: B&W')).toBeAttached();
 
   await tap('Save');
   await expect(designer).toBeHidden();

@@ -129,6 +129,9 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   await tap(page, 'serif');
   await expect(page.getByRole('button', { name: 'serif' })).toHaveAttribute('aria-pressed', 'true');
   await closeOptions(page);
+  // Whoever can't see the design hears what was taken back.
+  await tap(page, 'Undo');
+  await expect(page.getByText('Undo: serif')).toBeAttached();
   await turnTo(page, 'Front');
 
   await tap(page, 'Continue to price');

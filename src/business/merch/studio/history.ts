@@ -1,5 +1,6 @@
 import type { InWork } from '../../../core/in-work';
 import { type Live, live, type Watched } from '../../../core/live';
+import { whereFocusIs } from '../../../ui/focus';
 
 interface Rules<Work> {
   /** What the player looks at. Undo shows it again, but changing it alone is no step. */
@@ -11,7 +12,8 @@ interface Rules<Work> {
 export interface History {
   /** How many steps can be undone. */
   steps: Watched<number>;
-  undo(): void;
+  /** Returns the name of the control that the step was made with. */
+  undo(): string | undefined;
   /** The next change begins a new step. Until then, all changes are one step, such as a whole drag. */
   endStep(): void;
 }
@@ -24,7 +26,7 @@ const MOST_STEPS = 50;
  */
 export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules<Work> = {}): History {
   const { shown = [], newWith = [] } = rules;
-  const past: Work[] = [];
+  const past: { work: Work; madeWith?: string }[] = [];
   const steps: Live<number> = live(0);
   let latest = draft.value;
   let isStepOpen = false;
@@ -42,7 +44,7 @@ export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules
       past.length = 0;
       isStepOpen = false;
     } else if (!isTravelling && isStep(before, latest)) {
-      if (!isStepOpen) past.push(before);
+      if (!isStepOpen) past.push({ work: before, madeWith: whereFocusIs()[0]?.name });
       if (past.length > MOST_STEPS) past.shift();
       isStepOpen = true;
     }
@@ -53,10 +55,11 @@ export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules
     steps,
     undo() {
       const next = past.pop();
-      if (!next) return;
+      if (!next) return undefined;
       isTravelling = true;
-      draft.set(next);
+      draft.set(next.work);
       isTravelling = isStepOpen = false;
+      return next.madeWith;
     },
     endStep() {
       isStepOpen = false;

@@ -1,6 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { Icon } from '../../../ui/icon';
-import { useLive } from '../../../ui/use-live';
+import { HistoryButton } from '../../../ui/history-button';
 import type { History } from './history';
 
 interface UndoButtonProps {
@@ -9,8 +8,7 @@ interface UndoButtonProps {
 }
 
 /** Takes back the last change of a design. Place it beside the design, not below the tools. */
-export function UndoButton({ history, class: look = '' }: UndoButtonProps) {
-  const steps = useLive(history.steps);
+export function UndoButton({ history, class: look }: UndoButtonProps) {
   useEffect(() => {
     const begin = (event: Event) => {
       // A second finger belongs to the gesture of the first.
@@ -24,9 +22,5 @@ export function UndoButton({ history, class: look = '' }: UndoButtonProps) {
     addEventListener('focusin', begin, how);
     return () => listening.abort();
   }, [history]);
-  return (
-    <button type="button" aria-label="Undo" disabled={steps === 0} class={look} onClick={history.undo}>
-      <Icon name="rotate-left" />
-    </button>
-  );
+  return <HistoryButton name="Undo" steps={history.steps} go={history.undo} class={look} />;
 }

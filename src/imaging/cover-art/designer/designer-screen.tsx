@@ -1,10 +1,9 @@
 import { useState } from 'preact/hooks';
-import type { Watched } from '../../../core/live';
 import { inSense } from '../../../i18n/in-language';
 import { LEVEL } from '../../../shell/overlays/levels';
 import { useDialog } from '../../../shell/overlays/use-dialog';
 import { LoadingCard } from '../../../shell/stand-in';
-import { Icon } from '../../../ui/icon';
+import { HistoryButton } from '../../../ui/history-button';
 import { useLive } from '../../../ui/use-live';
 import { ArtworkPage } from './artwork-page';
 import { useCover } from './begin';
@@ -74,8 +73,8 @@ function Designer({ open, design }: PanelProps & { open: Visit }) {
         <button type="button" class={css.cancel} onClick={open.leave}>
           Cancel
         </button>
-        <StepButton name="Undo" icon="rotate-left" steps={designHistory.steps} go={designHistory.undo} />
-        <StepButton name="Redo" icon="rotate-right" steps={designHistory.undone} go={designHistory.redo} />
+        <HistoryButton name="Undo" steps={designHistory.steps} go={designHistory.undo} class={css.tool} />
+        <HistoryButton name="Redo" steps={designHistory.undone} go={designHistory.redo} class={css.tool} />
         <h1 class={css.title}>Cover Designer</h1>
         <button id="cd-save-button" type="button" class={css.save} disabled={isSaving} onClick={save}>
           {isSaving ? 'Saving…' : 'Save'}
@@ -92,26 +91,6 @@ function Designer({ open, design }: PanelProps & { open: Visit }) {
     </div>
   );
 }
-
-interface StepButtonProps {
-  name: string;
-  icon: string;
-  steps: Watched<number>;
-  go: () => void;
-}
-
-const StepButton = ({ name, icon, steps, go }: StepButtonProps) => (
-  <button
-    type="button"
-    title={name}
-    aria-label={name}
-    class={css.tool}
-    disabled={useLive(steps) === 0}
-    onClick={go}
-  >
-    <Icon name={icon} />
-  </button>
-);
 
 const Tabs = ({ current }: { current: Tool }) => (
   <div role="tablist" aria-label="Tools" class={`${css.tabs} bar-text`}>

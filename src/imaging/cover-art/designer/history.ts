@@ -1,10 +1,13 @@
 import { live } from '../../../core/live';
+import { whereFocusIs } from '../../../ui/focus';
 import { type CoverDesign, draft } from './design';
 import { type Chosen, chosen } from './selection';
 
 interface Step {
   design: CoverDesign;
   chosen: Chosen | null;
+  /** The name of the control that led from here to the next step. */
+  leftWith?: string;
 }
 
 const MOST_STEPS = 40;
@@ -45,6 +48,7 @@ export function recordStep(): void {
   if (!step) return;
   const latest = past.at(-1);
   if (!latest || !isSame(recorded(latest), recorded(step))) past.push(step);
+  past.at(-1)!.leftWith = whereFocusIs()[0]?.name;
   if (past.length > MOST_STEPS) past.shift();
   future.length = 0;
   count();
@@ -58,11 +62,14 @@ export function forgetSteps(): void {
 const travel = (from: Step[], to: Step[]) => () => {
   const here = now();
   const next = here && from.pop();
-  if (!next) return;
-  to.push(here);
+  if (!next) return undefined;
+  const { leftWith } = next;
+  to.push({ ...here, leftWith });
+  const isChange = !isSame(recorded(next), recorded(here));
   draft.set({ ...next.design, overlayColor: here.design.overlayColor });
   chosen.set(next.chosen);
   count();
+  return isChange ? leftWith : undefined;
 };
 
 /** Every single change of the open cover is a step, each typed letter too. */

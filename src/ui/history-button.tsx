@@ -1,0 +1,42 @@
+import { useState } from 'preact/hooks';
+import type { Watched } from '../core/live';
+import { Icon } from './icon';
+import { useLive } from './use-live';
+
+interface HistoryButtonProps {
+  name: keyof typeof ICONS;
+  /** How many steps there are. */
+  steps: Watched<number>;
+  /** Returns the name of the control that the step was made with. */
+  go: () => string | undefined;
+  class?: string;
+}
+
+const ICONS = { Undo: 'rotate-left', Redo: 'rotate-right' };
+
+/** Takes back the last change of a design, or makes it again. Eyes see which one that was, and this says it. */
+export function HistoryButton({ name, steps, go, class: look }: HistoryButtonProps) {
+  const [{ count, step }, setSaid] = useState<{ count: number; step?: string }>({ count: 0 });
+  return (
+    <>
+      <button
+        type="button"
+        title={name}
+        aria-label={name}
+        disabled={useLive(steps) === 0}
+        class={look}
+        onClick={() => setSaid({ count: count + 1, step: go() })}
+      >
+        <Icon name={ICONS[name]} />
+      </button>
+      <span role="status" class="sr-only">
+        {/* Two steps can have the same name, and each is said. */}
+        {step && (
+          <span key={count}>
+            {name}: <bdi>{step}</bdi>
+          </span>
+        )}
+      </span>
+    </>
+  );
+}
