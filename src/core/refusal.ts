@@ -14,6 +14,15 @@ export class Refusal extends Error {
     super(message);
     this.name = 'Refusal';
   }
+
+  /** The id of the field or button with which the player can mend it. */
+  missing?: string;
+
+  /** Leads the player there, if it is on the screen. */
+  at(id: string | undefined): this {
+    this.missing = id;
+    return this;
+  }
 }
 
 /** The reason why `check` would refuse, to be shown on a button, or null if it wouldn't. */

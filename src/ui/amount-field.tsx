@@ -4,7 +4,7 @@ import { NumberInput } from './number-input';
 interface AmountFieldProps
   extends Pick<
     ComponentProps<typeof NumberInput>,
-    'value' | 'onChange' | 'most' | 'allowsParts' | 'placeholder'
+    'id' | 'value' | 'onChange' | 'most' | 'allowsParts' | 'placeholder'
   > {
   label: string;
   /** The label stands in the field. Without it, only screen readers say it, because the sheet already does. */

@@ -40,15 +40,6 @@ export function Wizard(props: WizardProps) {
   const { title, line, header, back, onClose, progress, step, id, sums, onSums, onBack, onNext } = props;
   const { next, obstacle, isLast, children } = props;
   const panel = useFocusOnStep(step);
-  const goOn = () => {
-    try {
-      onNext();
-    } catch (refusal) {
-      // Puts the cursor into the field that still needs a value.
-      panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
-      throw refusal;
-    }
-  };
   return (
     <div class={css.wizard}>
       {header ?? <ScreenHeader title={title} line={line} closes onBack={onClose} />}
@@ -73,7 +64,7 @@ export function Wizard(props: WizardProps) {
               {back ?? <Icon name="arrow-left" />}
             </button>
           )}
-          <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={goOn}>
+          <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={onNext}>
             {next}
           </MainButton>
           {/* The last button pays, so it waits until the player has stopped tapping. */}

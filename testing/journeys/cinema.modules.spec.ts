@@ -88,11 +88,23 @@ test('a singer is cast, reads the reviews, and makes a film of their own that ha
   await cinema.getByRole('button', { name: /^Film Awards/ }).tap();
   await cinema.getByRole('button', { name: 'Back' }).tap();
   await cinema.getByRole('button', { name: /^Produce Your Film/ }).tap();
-  await cinema.getByRole('textbox', { name: 'Title' }).fill('Undertow');
-  await cinema.getByRole('textbox', { name: 'Logline' }).fill(LOGLINE);
-  await cinema.getByRole('textbox', { name: 'Production budget' }).fill('100000');
+  // Whoever starts too early is led to what is missing.
+  const start = cinema.getByRole('button', { name: /^Start filming/ });
+  const fillIn = async (name: string, text: string) => {
+    await start.tap();
+    const field = cinema.getByRole('textbox', { name });
+    await expect(field).toBeFocused();
+    await field.fill(text);
+  };
+  await fillIn('Title', 'Undertow');
+  await fillIn('Logline', 'Two sisters.');
+  await fillIn('Logline', LOGLINE);
+  await start.tap();
+  await expect(cinema.getByRole('button', { name: 'Add film artwork' })).toBeFocused();
+  await dismissToast(page);
   await addArtwork(page);
-  await cinema.getByRole('button', { name: /^Start filming/ }).tap();
+  await fillIn('Production budget', '100000');
+  await start.tap();
   await expect(cinema).toContainText(/Undertow.*Week 0 of 8/s);
   await goHome(page);
   // Skips the weeks of a second shoot.

@@ -113,12 +113,17 @@ function refuseWhileFilming(): void {
 function checkFilm({ title, logline, poster, budget }: FilmDraft): void {
   refuseOnBreak('cinema');
   refuseWhileFilming();
-  if (isBlank(title)) throw new Refusal('Missing title', 'Name the production.');
+  if (isBlank(title)) throw new Refusal('Missing title', 'Name the production.').at('prod-title');
   if (logline.trim().length < SHORTEST_LOGLINE) {
-    throw new Refusal('Script too short', 'Write a clear logline of at least 20 characters.');
+    const message = 'Write a clear logline of at least 20 characters.';
+    throw new Refusal('Script too short', message).at('prod-script');
   }
-  if (!poster) throw new Refusal('Missing film art', 'Add and crop the film artwork first.');
-  if (!(budget >= LEAST)) throw new Refusal('Budget too low', 'The minimum production budget is $10,000.');
+  if (!poster) {
+    throw new Refusal('Missing film art', 'Add and crop the film artwork first.').at('prod-poster');
+  }
+  if (!(budget >= LEAST)) {
+    throw new Refusal('Budget too low', 'The minimum production budget is $10,000.').at('prod-custom-budget');
+  }
 }
 
 /** Pays for the drafted film. Filming begins next week. */

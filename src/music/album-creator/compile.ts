@@ -37,8 +37,8 @@ export function finalizeFullProject(album: ProjectDraft): Project {
 
 /** Every album needs a title and a cover. */
 export function checkInfo({ title, cover }: ProjectDraft): void {
-  if (isBlank(title)) throw new Refusal('Missing title', 'Enter an album title.');
-  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.');
+  if (isBlank(title)) throw new Refusal('Missing title', 'Enter an album title.').at('pc-title');
+  if (!cover) throw new Refusal('Missing cover', 'Add album cover art.').at('pc-cover');
 }
 
 function checkAlbum(album: ProjectDraft): void {

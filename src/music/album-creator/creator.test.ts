@@ -52,9 +52,9 @@ const ready = (fields: Partial<ProjectDraft> = {}): ProjectDraft => {
 };
 
 it('goes from the title to the album, and makes one of a double tap', () => {
-  expect(goOn).toThrow(new Refusal('Missing title', 'Enter an album title.'));
+  expect(goOn).toThrow(new Refusal('Missing title', 'Enter an album title.').at('pc-title'));
   changeDraft({ title: ' Second ' });
-  expect(goOn).toThrow(new Refusal('Missing cover', 'Add album cover art.'));
+  expect(goOn).toThrow(new Refusal('Missing cover', 'Add album cover art.').at('pc-cover'));
   changeDraft({ cover: 'new.jpg' });
   goOn();
   pick(100, 7);

@@ -25,6 +25,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
       <StepTitle title="Album Info" line="Cover art, title, and format" />
       <section class="flex flex-col items-center" style={{ '--hue': hueOf(genre) }}>
         <button
+          id="pc-cover"
           type="button"
           aria-label={cover ? 'Change the cover' : 'Add Cover'}
           class={css.record}

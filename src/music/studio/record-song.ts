@@ -17,7 +17,7 @@ export interface Recording {
 }
 
 export function checkTitle(title: string): void {
-  if (isBlank(title)) throw new Refusal('Error', 'Give your track a title first.');
+  if (isBlank(title)) throw new Refusal('Error', 'Give your track a title first.').at('studio-title');
 }
 
 /** Pays for the session and adds the finished song to the career. If it refuses, nothing has changed. */

@@ -34,15 +34,6 @@ export function StudioSession() {
   if (!made) return null;
   const { step, name, isLast, onNext, onBack, onClose } = studioSteps.at(made);
   const { title, about, draw: Panel } = PAGES[name];
-  const next = () => {
-    try {
-      onNext();
-    } catch (refusal) {
-      // Puts the cursor into the title if it is missing.
-      panel.current?.querySelector<HTMLElement>(':invalid')?.focus();
-      throw refusal;
-    }
-  };
   return (
     <div class={css.wizard}>
       <header class="bar-text grid grid-cols-[1fr_auto_1fr] items-center gap-3 px-edge pt-[max(env(safe-area-inset-top),12px)] pb-3">
@@ -70,7 +61,7 @@ export function StudioSession() {
               <PlainButton onClick={onBack}>Back</PlainButton>
             </div>
           )}
-          <MainButton icon={isLast ? 'check' : undefined} onClick={next}>
+          <MainButton icon={isLast ? 'check' : undefined} onClick={onNext}>
             {isLast ? 'Record track' : 'Continue'}
           </MainButton>
           <i key={step} class="tap-shield" />

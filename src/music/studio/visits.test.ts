@@ -20,7 +20,7 @@ const opened = () => page.opened.map(([name]) => name);
 
 it('records a song in three steps, and then opens a fresh session, so that nobody pays for it twice', () => {
   openSongCreator(false, freshSession());
-  expect(goOn).toThrow(new Refusal('Error', 'Give your track a title first.'));
+  expect(goOn).toThrow(new Refusal('Error', 'Give your track a title first.').at('studio-title'));
   changeSession({ title: 'Glass Tide', takes: 3, sample: { ...SAMPLE, cleared: true } });
   for (let step = 1; step <= 3; step++) goOn();
   // The second half of a double tap.

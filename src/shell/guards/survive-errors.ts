@@ -1,14 +1,19 @@
-import { answerThrown } from '../../core/refusal';
+import { answerThrown, Refusal } from '../../core/refusal';
 
 /** Errors that nobody caught are logged and the game goes on. Refusals are shown to the player. */
 export function surviveErrors(page: Window): void {
+  const answer = (thrown: unknown): boolean => {
+    const missing = thrown instanceof Refusal && thrown.missing;
+    if (missing) page.document.getElementById(missing)?.focus();
+    return answerThrown(thrown);
+  };
   page.addEventListener('error', (event) => {
     event.preventDefault();
-    if (!answerThrown(event.error)) console.error(describeError(event));
+    if (!answer(event.error)) console.error(describeError(event));
   });
   page.addEventListener('unhandledrejection', (event) => {
     const { reason } = event;
-    if (answerThrown(reason)) event.preventDefault();
+    if (answer(reason)) event.preventDefault();
     else console.error('Unhandled promise rejection:', reason?.stack ?? reason);
   });
 }

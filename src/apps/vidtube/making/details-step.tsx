@@ -29,7 +29,13 @@ export function DetailsStep({ video, song }: StepProps) {
   return (
     <div class="grid gap-4">
       <div class={css.lead}>
-        <button type="button" aria-label="Change the thumbnail" class={css.preview} onClick={change}>
+        <button
+          id="vid-cover"
+          type="button"
+          aria-label="Change the thumbnail"
+          class={css.preview}
+          onClick={change}
+        >
           {cover ? (
             <VideoThumb video={{ ...video, videoType: video.type, duration }} />
           ) : (

@@ -26,7 +26,7 @@ export const creator = inSteps(draft, {
   steps: STEPS,
   check(video, step) {
     if (step === 'Add details' && !video.cover)
-      throw new Refusal('Error', 'Please upload a thumbnail first.');
+      throw new Refusal('Error', 'Please upload a thumbnail first.').at('vid-cover');
     if (step === 'Review') checkVideo(video);
   },
   make: publishFullVideo,

@@ -32,9 +32,9 @@ export function runCost(draft: MerchDraft): { cost: number; costEach: number } {
 
 /** Refuses if the name, the price or the number of units is missing. */
 export function checkPricing({ name, price, stock }: MerchDraft): void {
-  if (isBlank(name)) throw new Refusal('Name required', 'Give your product a name.');
-  if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.');
-  if (!(stock > 0)) throw new Refusal('Stock required', 'Set at least one unit.');
+  if (isBlank(name)) throw new Refusal('Name required', 'Give your product a name.').at('merch-name');
+  if (!(price > 0)) throw new Refusal('Price required', 'Set a sale price above $0.').at('merch-price');
+  if (!(stock > 0)) throw new Refusal('Stock required', 'Set at least one unit.').at('merch-stock');
 }
 
 export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): void {

@@ -117,7 +117,7 @@ function Look({ film }: { film: FilmDraft }) {
   };
   return (
     <div class={css.desk}>
-      <button type="button" class="shrink-0" onClick={change}>
+      <button id="prod-poster" type="button" class="shrink-0" onClick={change}>
         {poster ? (
           <FilmPoster
             film={{ title: title.trim() || 'Your Title', genre, poster, director: state.name }}
@@ -177,7 +177,12 @@ function Money({ film }: { film: FilmDraft }) {
   return (
     <>
       <SectionTitle title="Budget" aside={sentence`You have ${formatMoney(state.cash)}`} />
-      <AmountField label="Production budget" value={film.budget || null} onChange={setBudget} />
+      <AmountField
+        id="prod-custom-budget"
+        label="Production budget"
+        value={film.budget || null}
+        onChange={setBudget}
+      />
       <div class="side-scroll mt-2">
         {BUDGETS.map((amount) => (
           <button

@@ -9,13 +9,13 @@ import type { Step, TourDraft } from './draft';
 
 export const FEWEST_SONGS = 5;
 
-type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string];
+type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string, missing?: string];
 
 export const needsPartner = ({ format, partner }: TourDraft): boolean =>
   SHARED_FORMATS.includes(format) && !partner.trim();
 
 const THE_SHOW: readonly Check[] = [
-  [({ title }) => !isBlank(title), 'Give your tour a name.'],
+  [({ title }) => !isBlank(title), 'Give your tour a name.', 'tour-title'],
   [({ setlistOrder }) => setlistOrder.length >= FEWEST_SONGS, 'Select at least five released songs.'],
   [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],
 ];
@@ -45,7 +45,7 @@ const THE_ROUTE: readonly Check[] = [
 
 function check(plan: TourDraft, checks: readonly Check[]): void {
   const failed = checks.find(([stands]) => !stands(plan));
-  if (failed) refuse(failed[1]);
+  if (failed) refuse(failed[1], failed[2]);
 }
 
 /** Refuses sections that don't add up to a venue. */

@@ -78,7 +78,8 @@ export function moveInSet(id: number, by: number): void {
 
 function checkSet({ name, ids }: SetInWork): void {
   if (isBlank(name) || songsOfSet(ids).length < FEWEST_SONGS) {
-    throw new Refusal('Check setlist', 'Name your set and choose at least five released tracks.');
+    const message = 'Name your set and choose at least five released tracks.';
+    throw new Refusal('Check setlist', message).at(isBlank(name) ? 'setlist-name' : undefined);
   }
 }
 
