@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { MemoryStore } from '../../testing/memory-store';
+import { type MemoryStore, memoryStore } from '../../testing/memory-store';
 import { openPhone, settled } from '../../testing/phone';
 import { picture } from '../../testing/picture';
 import { isDataImage } from '../core/images/picture';
@@ -83,4 +83,30 @@ test.each([
   expect(await stored()).not.toBeNull();
   await choice.tap();
   expect(await stored()).toBeNull();
+});
+
+test('a new career has its own industry and nothing of an old one, even if the page is closed right at its launch', async () => {
+  const { bucketOf, bucketRecord } = await import('../core/images/stored-pictures');
+  const background = 'homeBackground';
+  // The deletion of the last career in this slot was cut off.
+  const store = memoryStore({
+    [bucketRecord(1, bucketOf(background))]: { [background]: picture() },
+    chartData_slot_1: { songs: [{ id: 'old', title: 'Old' }], albums: [], artists: [] },
+  });
+  const { phone, flushSaveNow } = await play(store);
+  await import('./first-week');
+  const { createNewSlot } = await import('../boot/switch-career');
+  const { finishCreation } = await import('../boot/new-career/launch');
+  const songs = async () => (await import('../core/chart-world')).CHART_DATA.songs.map(({ title }) => title);
+  createNewSlot(1);
+  // The player describes the artist.
+  await vi.advanceTimersByTimeAsync(2_000);
+  finishCreation();
+  void flushSaveNow();
+  const launched = { name: phone.state.name, songs: await songs() };
+
+  const next = await play(store.crash());
+  const { name, settings } = await next.phone.load(1);
+  expect({ name, songs: await songs() }).toEqual(launched);
+  expect(settings.homeBgImage).toBeNull();
 });

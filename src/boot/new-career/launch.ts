@@ -11,6 +11,7 @@ import { session } from '../../core/saving/session';
 import { currentSlot } from '../../core/slots/app-state';
 import { replaceState, state } from '../../core/state';
 import { steps } from '../../core/steps';
+import { persistence } from '../../platform/store/store';
 import { type ArtistDraft, draft } from './draft';
 import { plannedDeath, startingCareer, startingFigures } from './starting-career';
 
@@ -34,7 +35,8 @@ export function finishCreation(): void {
   const deathDate = plannedDeath(artist);
 
   const slot = currentSlot();
-  clearSlotLeftovers(slot);
+  // If the store is sure that the slot is free, it was cleared when the creation began.
+  if (!persistence.knowsWhatIsMissing()) clearSlotLeftovers(slot);
 
   const { cash, buzz, fans, vocals, writing, production } = startingFigures(artist.origin, artist.difficulty);
   const fresh = startingCareer(slot);

@@ -70,7 +70,8 @@ describe('a free slot is opened', () => {
     expect(draft.value.fanbaseName).toBe(`${draft.value.name} Nation`);
 
     expect(await flushSaveNow()).toBe(false);
-    expect(store.requests.map(({ key }) => key)).toEqual(['cvt_global_app_state']);
+    const written = store.requests.filter(({ operation }) => operation !== 'remove');
+    expect(written.map(({ key }) => key)).toEqual(['cvt_global_app_state']);
   });
 });
 
@@ -229,10 +230,14 @@ describe('a career is launched', () => {
     expect(session).toMatchObject({ isReady: true, hasImages: true, hasChartWorld: true });
   });
 
-  it('without anything that an earlier career left in the slot, and is the same when it is opened again', async () => {
+  // A slot may only seem to be free. Then it is left alone until the launch.
+  it.each([true, false])('without what an earlier career left (surely free: %s)', async (isSure) => {
+    store.knowsWhatIsMissing = () => isSure;
     const left = ['chartData_slot_2', 'chartArtists_slot_2', 'gameImages_slot_2'];
     for (const key of left) await store.save(key, { old: true });
     create();
+    await flushSaveNow();
+    expect(left.filter((key) => store.stored(key))).toEqual(isSure ? [] : left);
     finishCreation();
     markChanged();
     expect(await flushSaveNow()).toBe(true);

@@ -62,7 +62,8 @@ export async function writeArtistsAlone(slot: number): Promise<void> {
 async function write({ slot, json }: typeof sent): Promise<Written> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
-  return persistence.saveSerialized(worldKey(slot), json);
+  // As a list it is stored in blocks, like the career. A longer text may not arrive if the page closes right then.
+  return persistence.saveSerialized(worldKey(slot), [json]);
 }
 
 /** Pictures that the player gave to artists are stored with the pictures of the career. */
