@@ -4,7 +4,7 @@ import type { Career } from '../core/record/career';
 import { NO_CAREER } from '../core/record/identity';
 import { orRefuse } from '../core/refusal';
 import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
-import { clearSlotLeftovers } from '../core/saving/remove-career';
+import { clearFreeSlot } from '../core/saving/remove-career';
 import { flushSaveNow } from '../core/saving/save-game';
 import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
@@ -12,7 +12,6 @@ import { saveTrouble, tryStore } from '../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../core/slots/app-state';
 import { replaceState, state } from '../core/state';
 import { untilShown, wait } from '../core/wait';
-import { persistence } from '../platform/store/store';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -96,9 +95,7 @@ export function createNewSlot(slot: number): void {
   appState.currentSlot = slot;
   Object.assign(session, { isReady: false, hasImages: false, hasChartWorld: false, isRendered: false });
   void tryStore();
-  // An interrupted deletion may have left something. It goes now, because a page that is closed right at the launch would
-  // have no time for it: the new career would show old pictures and lose its industry.
-  if (persistence.knowsWhatIsMissing()) clearSlotLeftovers(slot);
+  void clearFreeSlot(slot);
 
   replaceState(startingCareer(slot));
   resetChartWorld();

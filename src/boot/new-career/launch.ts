@@ -6,12 +6,11 @@ import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
 import { countFrom } from '../../core/saving/changes';
-import { clearSlotLeftovers } from '../../core/saving/remove-career';
+import { clearSlotAtLast } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { currentSlot } from '../../core/slots/app-state';
 import { replaceState, state } from '../../core/state';
 import { steps } from '../../core/steps';
-import { persistence } from '../../platform/store/store';
 import { type ArtistDraft, draft } from './draft';
 import { plannedDeath, startingCareer, startingFigures } from './starting-career';
 
@@ -35,8 +34,7 @@ export function finishCreation(): void {
   const deathDate = plannedDeath(artist);
 
   const slot = currentSlot();
-  // If the store is sure that the slot is free, it was cleared when the creation began.
-  if (!persistence.knowsWhatIsMissing()) clearSlotLeftovers(slot);
+  clearSlotAtLast(slot);
 
   const { cash, buzz, fans, vocals, writing, production } = startingFigures(artist.origin, artist.difficulty);
   const fresh = startingCareer(slot);

@@ -70,7 +70,7 @@ describe('a free slot is opened', () => {
     expect(draft.value.fanbaseName).toBe(`${draft.value.name} Nation`);
 
     expect(await flushSaveNow()).toBe(false);
-    const written = store.requests.filter(({ operation }) => operation !== 'remove');
+    const written = store.requests.filter(({ operation }) => operation === 'save');
     expect(written.map(({ key }) => key)).toEqual(['cvt_global_app_state']);
   });
 });
@@ -230,14 +230,19 @@ describe('a career is launched', () => {
     expect(session).toMatchObject({ isReady: true, hasImages: true, hasChartWorld: true });
   });
 
-  // A slot may only seem to be free. Then it is left alone until the launch.
-  it.each([true, false])('without what an earlier career left (surely free: %s)', async (isSure) => {
+  it.each([
+    ['is free', true, null],
+    ['may be free', false, null],
+    ['only seems to be free', true, { name: 'Vera Lune', week: 9, songs: [] }],
+  ])('in a slot that %s, without what an earlier career left', async (_, isSure, stored) => {
     store.knowsWhatIsMissing = () => isSure;
     const left = ['chartData_slot_2', 'chartArtists_slot_2', 'gameImages_slot_2'];
     for (const key of left) await store.save(key, { old: true });
+    if (stored) await store.save('gameState_slot_2', stored);
     create();
-    await flushSaveNow();
-    expect(left.filter((key) => store.stored(key))).toEqual(isSure ? [] : left);
+    await new Promise((read) => setTimeout(read));
+    // What may belong to a career is left alone until the launch.
+    expect(left.filter((key) => store.stored(key))).toEqual(isSure && !stored ? [] : left);
     finishCreation();
     markChanged();
     expect(await flushSaveNow()).toBe(true);

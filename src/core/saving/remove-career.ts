@@ -1,8 +1,10 @@
 import { persistence } from '../../platform/store/store';
 import { removeImageStore } from '../images/write-pictures';
-import { clearingSlot, removeCareerRecord, slotClearing } from '../slots/career-store';
+import { currentSlot } from '../slots/app-state';
+import { clearingSlot, loadFromSQLite, removeCareerRecord, slotClearing } from '../slots/career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
+import { session } from './session';
 import { slotRegistry, updateRegistry } from './slot-registry';
 import { forgetTimeline } from './timeline';
 import { saveTrouble } from './trouble';
@@ -44,4 +46,26 @@ export function clearSlotLeftovers(slot: number): void {
   void removeImageStore(slot);
   clearingSlot(slot, Promise.all(chartWorldKeys(slot).map((key) => persistence.remove(key))));
   forgetWrittenChartWorld();
+}
+
+/** Where the next career begins, if nothing of an earlier one is left there. */
+let clearedSlot: number | null = null;
+
+/**
+ * An interrupted deletion may have left something in a free slot. It goes while the player describes the artist: a page
+ * that is closed right at the launch would have no time for it, and the new career would lose its industry and show old
+ * pictures. A slot that only seems to be free, because the store couldn't be read, keeps everything until the launch.
+ */
+export async function clearFreeSlot(slot: number): Promise<void> {
+  clearedSlot = null;
+  const isFree = persistence.knowsWhatIsMissing() && (await loadFromSQLite(slot)) === null;
+  if (!isFree || session.isReady || currentSlot() !== slot) return;
+  clearSlotLeftovers(slot);
+  clearedSlot = slot;
+}
+
+/** For the launch of a new career. */
+export function clearSlotAtLast(slot: number): void {
+  if (clearedSlot !== slot) clearSlotLeftovers(slot);
+  clearedSlot = null;
 }
