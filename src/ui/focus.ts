@@ -108,10 +108,14 @@ export function mendFocus(page: Document): void {
   if (control && control !== focused && isLost && !isInReach(control)) returnFocus(here, page, hasGoneOn);
 }
 
-/** Brings the player to another part of the page. Whoever can't see it scroll goes on from there, too. */
-export function leadTo(part: Element): void {
-  part.scrollIntoView({ block: 'center', behavior: 'smooth' });
-  const stop = part.querySelector<HTMLElement>(`h1, h2, h3, ${CONTROL}`);
+/**
+ * Brings the player to another part of the page, unless something lies in front of it. Whoever can't see it scroll goes on
+ * from there, too. In the middle, neither a notice nor the phone's keyboard covers it.
+ */
+export function leadTo(part: HTMLElement, behavior: ScrollBehavior = 'smooth'): void {
+  if (!isInReach(part)) return;
+  part.scrollIntoView({ block: 'center', behavior });
+  const stop = part.matches(CONTROL) ? part : part.querySelector<HTMLElement>(`h1, h2, h3, ${CONTROL}`);
   if (stop) giveFocus(stop);
 }
 

@@ -38,6 +38,18 @@ test('a career is begun, its song comes out, and all of it is there when the gam
   await beginCareer(phone);
   await phone.tap('Studio');
   await phone.tap('Record a Song');
+  await phone.reads('Setup Track');
+  await phone.evaluate(() => document.getElementById('studio-session-scroll')!.scrollTo(0, 9_999));
+  await phone.tap('Continue');
+  await phone.reads('Give your track a title first.');
+  // Browsers scroll a field to different places. The notice covers the upper ones, and a keyboard the lower ones.
+  const { id, place } = await phone.evaluate(() => {
+    const field = document.activeElement!;
+    return { id: field.id, place: field.getBoundingClientRect().top / innerHeight };
+  });
+  expect(id).toBe('studio-title');
+  expect(place).toBeGreaterThan(0.2);
+  expect(place).toBeLessThan(0.5);
   await phone.type('Track name', SONG);
   await phone.tap('Add art');
   await phone.tap('Design Cover Art');

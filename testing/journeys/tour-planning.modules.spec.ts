@@ -37,7 +37,12 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   await button('Create a tour').tap();
   await button('Next: the route').tap();
   await expect(page.getByText('Give your tour a name.')).toBeVisible();
+  // The notice lies over the title. It ignores the press that caused it, and then leaves as soon as the player types.
+  await page.waitForTimeout(500);
   await planner.getByRole('textbox', { name: 'Tour name' }).fill('Kitchen Floor Tour');
+  await expect(page.getByText('Check your plan')).toBeHidden({ timeout: 2_500 });
+  await button('Next: the route').tap();
+  await expect(button('Choose / create setlist')).toBeFocused();
   await chooseSongs(page);
   await button('Next: the route').tap();
 

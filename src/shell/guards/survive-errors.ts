@@ -1,10 +1,12 @@
 import { answerThrown, Refusal } from '../../core/refusal';
+import { leadTo } from '../../ui/focus';
 
 /** Errors that nobody caught are logged and the game goes on. Refusals are shown to the player. */
 export function surviveErrors(page: Window): void {
   const answer = (thrown: unknown): boolean => {
-    const missing = thrown instanceof Refusal && thrown.missing;
-    if (missing) page.document.getElementById(missing)?.focus();
+    const missing = thrown instanceof Refusal && page.document.getElementById(thrown.missing ?? '');
+    // At once, because a phone opens its keyboard below where the field is now.
+    if (missing) leadTo(missing, 'instant');
     return answerThrown(thrown);
   };
   page.addEventListener('error', (event) => {

@@ -123,6 +123,8 @@ function useStay(onLeave: () => void, onGone: () => void) {
       const options = { capture: true, passive: true, signal: stay.presses.signal };
       document.addEventListener('touchstart', leave, options);
       document.addEventListener('mousedown', leave, options);
+      // The phone's keyboard is pressed outside the page.
+      document.addEventListener('input', leave, options);
     }, 450);
     return () => {
       clearTimeout(stay.end);

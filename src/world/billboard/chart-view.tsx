@@ -37,7 +37,7 @@ export function ChartView() {
   const mine = lines.find(({ isMine }) => isMine);
   const findMe = () => {
     if (!page.current || shownChart.value !== shown) return;
-    const row = page.current.querySelector('[data-mine]');
+    const row = page.current.querySelector<HTMLElement>('[data-mine]');
     if (row) {
       // The way there can only be measured if all rows have their real height.
       page.current.classList.add(css.whole!);

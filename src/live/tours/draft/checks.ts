@@ -16,8 +16,12 @@ export const needsPartner = ({ format, partner }: TourDraft): boolean =>
 
 const THE_SHOW: readonly Check[] = [
   [({ title }) => !isBlank(title), 'Give your tour a name.', 'tour-title'],
-  [({ setlistOrder }) => setlistOrder.length >= FEWEST_SONGS, 'Select at least five released songs.'],
-  [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.'],
+  [
+    ({ setlistOrder }) => setlistOrder.length >= FEWEST_SONGS,
+    'Select at least five released songs.',
+    'tour-songs',
+  ],
+  [(plan) => !needsPartner(plan), 'Name the artist sharing the bill.', 'tour-partner'],
 ];
 
 const countriesOf = ({ stops }: TourDraft): Set<string> => new Set(stops.map(({ countryId }) => countryId));

@@ -64,6 +64,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
           onRemove={({ artistId }) => dropAct(artistId)}
         />
         <SheetRow
+          id="tour-partner"
           icon="plus"
           tone="action"
           value="Add headliner, support or opener"
@@ -116,7 +117,9 @@ const Setlist = ({ plan: { setlistName, setlistOrder } }: { plan: TourDraft }) =
     <p class="pb-3">
       <bdi>{textOrName(setlistName || 'Main Set')}</bdi> · {counted(setlistOrder.length, 'track')} selected
     </p>
-    <MainButton onClick={() => openSetlists({ for: 'draft' })}>Choose / create setlist</MainButton>
+    <MainButton id="tour-songs" onClick={() => openSetlists({ for: 'draft' })}>
+      Choose / create setlist
+    </MainButton>
     <p class="small pt-2">
       Choose songs in a dedicated screen, name the set, then reuse it for tours or individual shows.
     </p>
