@@ -40,12 +40,22 @@ export function setTouch(page: Document, isOn: boolean): void {
 
 export const whereFocusIs = (): Spot => here;
 
+/** What the player is changing something with. It has no name while a finger moves a picture. */
+let tool: string | undefined;
+export const toolInHand = (): string | undefined => tool;
+
+export function takeInHand(target: Element): void {
+  const control = target.closest(CONTROL);
+  tool = control ? nameOf(control) : undefined;
+}
+
 export function rememberFocus(target: Element): void {
   const way: Step[] = [];
   for (let element = target.closest<HTMLElement>(CONTROL); element; element = element.parentElement)
     way.push({ element, before: element.previousElementSibling, after: element.nextElementSibling });
   if (way.length === 0) return;
   way[0]!.name = nameOf(way[0]!.element) || undefined;
+  tool = way[0]!.name;
   here = way;
   hasGoneOn = false;
 }

@@ -103,6 +103,8 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   expect((await middle()).y - before.y).toBeCloseTo(36, -1);
   await tap(page, 'Undo');
   await expect.poll(async () => Math.abs((await middle()).y - before.y)).toBeLessThan(1);
+  // The way of a finger has no name, and the button that was pressed before had no part in it.
+  await expect(page.getByText(/^Undo: ./)).toHaveCount(0);
 
   // A graphic, turned by two fingers. The second one lies beside it.
   await tap(page, 'More options');

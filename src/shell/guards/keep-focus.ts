@@ -1,4 +1,4 @@
-import { mendFocus, rememberFocus, setTouch } from '../../ui/focus';
+import { mendFocus, rememberFocus, setTouch, takeInHand } from '../../ui/focus';
 
 /** Long enough for a screen that opens to take the focus itself. */
 const PATIENCE = 50;
@@ -16,6 +16,8 @@ export function keepFocus(page: Document): void {
   };
   const remember = ({ target }: Event) => rememberFocus(target as Element);
   page.addEventListener('click', remember, { capture: true });
+  // A drag ends without a click.
+  page.addEventListener('pointerdown', ({ target }) => takeInHand(target as Element), { capture: true });
   page.addEventListener('focusin', remember);
   page.addEventListener('focusout', ({ relatedTarget }) => !relatedTarget && look());
   // Not every browser tells when the focused element is removed.

@@ -1,6 +1,6 @@
 import type { InWork } from '../../../core/in-work';
 import { type Live, live, type Watched } from '../../../core/live';
-import { whereFocusIs } from '../../../ui/focus';
+import { toolInHand } from '../../../ui/focus';
 
 interface Rules<Work> {
   /** What the player looks at. Undo shows it again, but changing it alone is no step. */
@@ -44,7 +44,7 @@ export function historyOf<Work extends object>(draft: InWork<Work>, rules: Rules
       past.length = 0;
       isStepOpen = false;
     } else if (!isTravelling && isStep(before, latest)) {
-      if (!isStepOpen) past.push({ work: before, madeWith: whereFocusIs()[0]?.name });
+      if (!isStepOpen) past.push({ work: before, madeWith: toolInHand() });
       if (past.length > MOST_STEPS) past.shift();
       isStepOpen = true;
     }

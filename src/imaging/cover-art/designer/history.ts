@@ -1,5 +1,5 @@
 import { live } from '../../../core/live';
-import { whereFocusIs } from '../../../ui/focus';
+import { toolInHand } from '../../../ui/focus';
 import { type CoverDesign, draft } from './design';
 import { type Chosen, chosen } from './selection';
 
@@ -48,7 +48,7 @@ export function recordStep(): void {
   if (!step) return;
   const latest = past.at(-1);
   if (!latest || !isSame(recorded(latest), recorded(step))) past.push(step);
-  past.at(-1)!.leftWith = whereFocusIs()[0]?.name;
+  past.at(-1)!.leftWith = toolInHand();
   if (past.length > MOST_STEPS) past.shift();
   future.length = 0;
   count();
