@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, leaveApp, openCareer, openGame, returnTo } from './player';
+import { createCareer, keepNotices, leaveApp, openCareer, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -42,13 +42,15 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
 
   await bar.getByRole('button', { name: 'Home' }).tap();
   await leaveApp(page);
+  await keepNotices(page);
   await returnTo(page, 'Ida Marlow');
-  await expect(page.locator('.cvt-toast')).toBeVisible();
+  const notice = page.locator('.cvt-toast');
+  await expect(notice).toBeVisible();
   // A notice ignores presses at first, because one of them may have caused it.
-  await page.waitForTimeout(500);
-  await page.locator('.cvt-toast').tap();
-  // Sooner than it would have gone by itself.
-  await expect(page.locator('.cvt-toast')).toBeHidden({ timeout: 2_500 });
+  await expect(async () => {
+    if (await notice.isVisible()) await notice.tap({ timeout: 1_000 });
+    await expect(notice).toBeHidden({ timeout: 1_000 });
+  }).toPass();
 
   await page.getByRole('button', { name: 'Notifications' }).tap();
   const alerts = page.locator('#alerts-content');

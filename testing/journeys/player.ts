@@ -276,6 +276,15 @@ export async function openChirp(page: Page): Promise<void> {
   await expect(page.getByRole('navigation', { name: 'Chirp navigation' })).toBeVisible();
 }
 
+/** From now on, a notice leaves only if the player does something. Without that, its six seconds would run on. */
+export async function keepNotices(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const later = window.setTimeout;
+    window.setTimeout = ((act: () => void, wait?: number) =>
+      wait === 6_000 ? 0 : later(act, wait)) as never;
+  });
+}
+
 /** Removes the notice that lies over the screen, unless it has gone by itself. */
 export async function dismissToast(page: Page): Promise<void> {
   const toast = page.locator('.cvt-toast');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { dismissToast, enjoyCelebrations, openCareer } from './player';
+import { dismissToast, enjoyCelebrations, keepNotices, openCareer } from './player';
 
 /** The artist has six songs out, and money for a tour. */
 const become = (page: Page, fields: object) =>
@@ -35,12 +35,14 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   await page.getByRole('button', { name: 'World', exact: true }).tap();
   await button('Touring').tap();
   await button('Create a tour').tap();
+  await keepNotices(page);
   await button('Next: the route').tap();
   await expect(page.getByText('Give your tour a name.')).toBeVisible();
   // The notice lies over the title. It ignores the press that caused it, and then leaves as soon as the player types.
-  await page.waitForTimeout(500);
-  await planner.getByRole('textbox', { name: 'Tour name' }).fill('Kitchen Floor Tour');
-  await expect(page.getByText('Check your plan')).toBeHidden({ timeout: 2_500 });
+  await expect(async () => {
+    await planner.getByRole('textbox', { name: 'Tour name' }).fill('Kitchen Floor Tour');
+    await expect(page.getByText('Check your plan')).toBeHidden({ timeout: 1_000 });
+  }).toPass();
   await button('Next: the route').tap();
   await expect(button('Choose / create setlist')).toBeFocused();
   await chooseSongs(page);
