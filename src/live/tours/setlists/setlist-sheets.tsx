@@ -33,7 +33,7 @@ export function openSetlists(target: SetTarget): void {
 const openEditor = (): void => openTourSheet('NAME & ORDER YOUR SET', Editor);
 
 const Library = () => (
-  <>
+  <div class="grid gap-3">
     <p class="small">Choose a saved set or build a named performance set.</p>
     {state.tourSetlists.length > 0 && (
       <div class="card py-1">
@@ -53,7 +53,7 @@ const Library = () => (
       </div>
     )}
     <MainButton onClick={openEditor}>Create / edit current set</MainButton>
-  </>
+  </div>
 );
 
 function Editor() {
