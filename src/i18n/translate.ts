@@ -71,18 +71,21 @@ const isSurelyName = (name: string): boolean =>
  */
 function inItsSigns(english: string): string {
   const shown = translate(english);
-  const quotes = QUOTES[language];
-  if (!quotes || shown === english || (language !== 'ja' && !/["“]/.test(shown))) return shown;
+  if (shown === english || withItsSigns(shown) === shown) return shown;
   // A song called “Heroes” keeps its own quotes.
   const names = setAside(english, namesNow()).names.filter((name) => DIVIDES.test(name));
   const aside = names.reduce((text, name, place) => text.replaceAll(name, `\uE002${place}\uE002`), shown);
-  const [before, after] = quotes;
+  return withItsSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+}
+
+function withItsSigns(text: string): string {
+  const quotes = QUOTES[language];
+  if (!quotes) return text;
   // German quotes end with the sign that begins English ones.
-  const quoted = aside.replace(/„[^“]*“|["“]([^"“”]+)["”]/g, (whole, title?: string) =>
-    title ? before + title + after : whole,
+  const quoted = text.replace(/„[^“]*“|["“]([^"“”]+)["”]/g, (whole, title?: string) =>
+    title ? quotes[0] + title + quotes[1] : whole,
   );
-  const signed = language === 'ja' ? inJapaneseSigns(quoted) : quoted;
-  return signed.replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+  return language === 'ja' ? inJapaneseSigns(quoted) : quoted;
 }
 
 /** Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. */

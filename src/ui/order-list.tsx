@@ -1,6 +1,7 @@
 import type { ComponentChildren, RefObject } from 'preact';
 import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { inSense } from '../i18n/in-language';
+import { untilEnd } from './at-end';
 import { Icon } from './icon';
 import { LongList } from './long-list';
 import { NewPlace } from './new-place';
@@ -81,10 +82,8 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
                 key={name}
                 type="button"
                 aria-label={inSense(name, 'to move')}
-                // It keeps the focus: at the end of the list, the player turns back.
-                aria-disabled={isAtEnd}
                 class={`grid h-12 flex-1 place-items-center rounded-full text-[18px] ${isAtEnd ? 'opacity-30' : 'active:bg-track'}`}
-                onClick={() => !isAtEnd && onMove(held, by)}
+                {...untilEnd(isAtEnd, () => onMove(held, by))}
               >
                 <Icon name={icon} />
               </button>

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'preact/hooks';
+import { qualityText } from '../../common/quality-text';
 import { searchedBy } from '../../common/search';
 import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
@@ -31,7 +31,7 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
   const places = new Map(songs.map((id, place) => [String(id), place + 1]));
   const albums = new Map(state.projects.map(({ id, title }) => [String(id), title]));
   const lineOf = ({ quality, genre, project }: Song) =>
-    [drawn`${quality}% Q`, genre, albums.get(String(project))].filter(Boolean).join(' · ');
+    [qualityText(quality), genre, albums.get(String(project))].filter(Boolean).join(' · ');
   const finds = searchedBy(search);
   const found = offered.filter(({ title }) => finds(title));
   const groups = [

@@ -1,5 +1,5 @@
+import { qualityText } from '../../common/quality-text';
 import { sameId } from '../../core/ids';
-import { drawn } from '../../i18n/sentence';
 import { EmptyState } from '../../ui/empty-state';
 import { OrderList } from '../../ui/order-list';
 import { OwnSong } from '../catalog/own-song';
@@ -28,7 +28,7 @@ export function TrackOrder({ album }: { album: ProjectDraft }) {
           <OwnSong
             song={song}
             rank={index + 1}
-            line={`${drawn`${song.quality}% Q`} · ${song.genre}`}
+            line={`${qualityText(song.quality)} · ${song.genre}`}
             isDim={false}
             trailing={<LeadStar song={song} isLead={sameId(song.id, album.leadSingleId)} />}
             {...held}

@@ -1,7 +1,8 @@
+import { qualityText } from '../../common/quality-text';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
-import { drawn, sentence } from '../../i18n/sentence';
+import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
 import { Icon } from '../../ui/icon';
@@ -100,8 +101,8 @@ const Choice = ({ song, place, onClick }: ChoiceProps) => (
       song={song}
       line={
         song.project
-          ? `${drawn`${song.quality}% Q`} · ${projectWith(song.project)?.title}`
-          : `🎵 Single · ${song.quality}% Q`
+          ? `${qualityText(song.quality)} · ${projectWith(song.project)?.title}`
+          : ['🎵 Single', qualityText(song.quality)].join(' · ')
       }
       isDim={false}
       isPressed={place > 0}

@@ -1,10 +1,10 @@
 import { whyNotPay } from '../../../common/price';
+import { qualityText } from '../../../common/quality-text';
 import { quoted } from '../../../common/quoted';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { drawn } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { closeModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
@@ -38,7 +38,7 @@ export const Meeting = () => (
             title={song.title}
             cover={song.coverArt}
             isExplicit={song.explicit}
-            line={drawn`${Math.round(song.quality)}% Q`}
+            line={qualityText(Math.round(song.quality))}
             onClick={answering(() => submitToAR(song.id))}
           />
         )}

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { untilWeek } from '../../../common/distance';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
+import { untilEnd } from '../../../ui/at-end';
 import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
 
@@ -81,10 +82,8 @@ const Step = ({ name, icon, isOff, onClick }: StepProps) => (
   <button
     type="button"
     aria-label={name}
-    // It keeps the focus: from the last week, the player turns back.
-    aria-disabled={isOff}
     class={`grid size-11 shrink-0 place-items-center rounded-full bg-riser ${isOff ? 'opacity-35' : 'active:opacity-60'}`}
-    onClick={() => !isOff && onClick()}
+    {...untilEnd(isOff, onClick)}
   >
     <Icon name={icon} />
   </button>

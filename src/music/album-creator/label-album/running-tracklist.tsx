@@ -1,4 +1,4 @@
-import { drawn } from '../../../i18n/sentence';
+import { qualityText } from '../../../common/quality-text';
 import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import type { LabelTrack } from './tracklist';
@@ -23,7 +23,7 @@ export function RunningTracklist({ tracks }: { tracks: readonly LabelTrack[] }) 
               title={title}
               cover={img}
               line={<span class={COLOURS[kind]}>{artist}</span>}
-              trailing={drawn`${quality}% Q`}
+              trailing={qualityText(quality)}
             />
           </li>
         ))}

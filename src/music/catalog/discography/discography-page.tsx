@@ -1,10 +1,10 @@
 import { counted } from '../../../common/counted';
+import { qualityText } from '../../../common/quality-text';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -184,7 +184,7 @@ function RecentSingle({ song: { id, title, coverArt, streams, quality } }: { son
         </span>
         <span class="small mt-1 mb-2 flex flex-wrap justify-between gap-x-2">
           <span>{formatCompact(streams)} streams</span>
-          <span class="text-ink-3">{drawn`${quality}% Q`}</span>
+          <span class="text-ink-3">{qualityText(quality)}</span>
         </span>
         <ProgressBar value={quality / 100} label="Quality" class="h-1" />
       </RowText>

@@ -1,11 +1,12 @@
 import { useRef } from 'preact/hooks';
 import { counted } from '../../../common/counted';
+import { qualityText } from '../../../common/quality-text';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
-import { drawn, sentence } from '../../../i18n/sentence';
+import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -117,7 +118,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
           <span class="shrink-0">
             <Icon name={isReleased(song) ? 'play' : 'lock'} class="text-[9px]" />{' '}
             {isReleased(song) ? formatCompact(streams) : 'Unreleased'} ·{' '}
-            <span class={qualityTone(quality)}>{drawn`${quality}% Q`}</span>
+            <span class={qualityTone(quality)}>{qualityText(quality)}</span>
             {genre && ' · '}
           </span>
           {genre && <span class="truncate large-text:whitespace-normal">{genre}</span>}

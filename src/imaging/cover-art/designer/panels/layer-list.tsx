@@ -1,4 +1,5 @@
 import { drawn } from '../../../../i18n/sentence';
+import { untilEnd } from '../../../../ui/at-end';
 import { Chip } from '../../../../ui/chip';
 import { Icon } from '../../../../ui/icon';
 import { useLive } from '../../../../ui/use-live';
@@ -54,10 +55,8 @@ function LayerList({ design }: { design: CoverDesign }) {
                 key={by}
                 type="button"
                 aria-label={by > 0 ? drawn`Up: ${name}` : drawn`Down: ${name}`}
-                // It keeps the focus: from the top or the bottom, the player turns back.
-                aria-disabled={!design[kind][place + by]}
                 class={css.step}
-                onClick={() => design[kind][place + by] && moveLayer({ kind, id: layer.id }, by)}
+                {...untilEnd(!design[kind][place + by], () => moveLayer({ kind, id: layer.id }, by))}
               >
                 <Icon name={by > 0 ? 'chevron-up' : 'chevron-down'} />
               </button>
