@@ -3,7 +3,12 @@ import { spawn } from 'node:child_process';
 /** What can be checked in seconds, without playing the game. */
 export const QUICK = {
   types: ['node_modules/typescript/bin/tsc', '--noEmit'],
-  lint: ['node_modules/@biomejs/biome/bin/biome', 'ci', '--error-on-warnings'],
+  lint: [
+    'node_modules/@biomejs/biome/bin/biome',
+    'ci',
+    '--error-on-warnings',
+    `--colors=${process.stdout.isTTY ? 'force' : 'off'}`,
+  ],
   floors: ['scripts/lint/floors.mjs'],
   // Names the texts that wait for a translation.
   texts: ['scripts/texts.mjs'],
