@@ -13,3 +13,6 @@ export function providePassingTime(from: typeof load): void {
  * time pass waits for it here.
  */
 export const timeCanPass = (): Promise<unknown> => orRefuse(fetchPart(load()));
+
+/** Loads it before anybody waits. */
+export const fetchPassingTime = (): Promise<unknown> => load();

@@ -16,10 +16,12 @@ export function normalizeLanguageCode(tag: unknown): string {
   return isSupported(first) ? first : 'en';
 }
 
-/** The language in force: the career's own, or that of the phone. Languages without texts are shown in English. */
-export function getCurrentLanguage(): string {
-  const chosen = String(state.settings.language || 'auto');
-  const code = normalizeLanguageCode(chosen === 'auto' ? preferredLanguage() : chosen);
+/** The language in force: the career's own, or that of the phone. */
+export const getCurrentLanguage = (): string => languageFor(String(state.settings.language || 'auto'));
+
+/** The language that a choice leads to. "auto" is that of the phone. Languages without texts are shown in English. */
+export function languageFor(choice: string): string {
+  const code = normalizeLanguageCode(choice === 'auto' ? preferredLanguage() : choice);
   return DISABLED_LANGUAGES.has(code) || !hasTexts(code) ? 'en' : code;
 }
 

@@ -1,5 +1,3 @@
-import { fetchPart } from '../platform/fetch-part';
-
 /** English texts with their translation. Gaps for names and figures are written {1}, {2} … */
 export type Texts = Readonly<Record<string, string>>;
 
@@ -10,5 +8,5 @@ export const hasTexts = (code: string): boolean => code === 'en' || `./texts/${c
 
 export async function fetchTexts(code: string): Promise<Texts> {
   const file = files[`./texts/${code}.json`];
-  return file ? fetchPart(file()) : {};
+  return file ? file() : {};
 }

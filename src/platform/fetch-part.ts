@@ -1,7 +1,15 @@
+/**
+ * The game's script comes in parts. What is fetched ahead of a tap is simply imported: if that fails, nobody notices, and
+ * the tap fetches it again. What a player waits for goes through `fetchPart`. Nothing is ever loaded anew by itself, only
+ * when they try again.
+ */
+
+import { onNextPress } from './page-life';
 import { reloadPage } from './reload';
 
 let beginAnew: () => unknown = reloadPage;
-let hasFailed = false;
+/** The player has pressed something since they were told that a part is missing. */
+let isTriedAgain = false;
 
 /** Says how everything is loaded anew without losing what the player does. */
 export function beginAnewBy(way: typeof beginAnew): void {
@@ -9,16 +17,19 @@ export function beginAnewBy(way: typeof beginAnew): void {
 }
 
 /**
- * Waits for a part of the game's script that the player needs: `fetchPart(import('./part'))`. If it fails, they can try
- * again. Some browsers then only repeat the first failure, and after an update the old files no longer exist. So if the
- * page itself can be reached by then but the part can't, everything is loaded anew.
+ * Waits for a part that the player has asked for: `fetchPart(import('./part'))`. If it fails, they can try again. Some
+ * browsers then only repeat the first failure, and after an update the old files no longer exist. So if it fails again
+ * although the page itself can be reached, everything is loaded anew.
  */
 export async function fetchPart<Part>(part: Promise<Part>): Promise<Part> {
   try {
     return await part;
   } catch (fault) {
-    if (hasFailed && (await isPageThere())) await beginAnew();
-    hasFailed = true;
+    if (isTriedAgain && (await isPageThere())) await beginAnew();
+    isTriedAgain = false;
+    onNextPress(() => {
+      isTriedAgain = true;
+    });
     throw fault;
   }
 }

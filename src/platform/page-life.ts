@@ -20,6 +20,12 @@ export function askBeforeLeaving(isNeeded: () => boolean): void {
   });
 }
 
+/** Calls `react` when the player presses something next, before that reacts itself. */
+export function onNextPress(react: () => void): void {
+  if (typeof document !== 'undefined')
+    document.addEventListener('click', react, { capture: true, once: true });
+}
+
 const CONTROL = 'button, [role="button"], input, select, textarea';
 
 /** Called for every use of a control, before the control itself reacts. */
@@ -62,6 +68,11 @@ export function onTouch(react: (isTouched: boolean) => void): void {
 /** Sets a class on the body, so that style rules can depend on the state of the device. */
 export function markPage(name: string, isSet: boolean): void {
   if (typeof document !== 'undefined') document.body.classList.toggle(name, isSet);
+}
+
+/** Says in which language the page is, for screen readers and line breaks. */
+export function markLanguage(code: string): void {
+  if (typeof document !== 'undefined') document.documentElement.lang = code;
 }
 
 export const hasMark = (name: string): boolean =>

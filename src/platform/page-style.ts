@@ -6,6 +6,9 @@ export function stylePage(name: `--${string}`, value: string | undefined): void 
   page?.documentElement.style.setProperty(name, value ?? '');
 }
 
+/** Whether the element with this id says anything. */
+export const isBlank = (id: string): boolean => page?.getElementById(id)?.textContent === '';
+
 /** Sets the colour that the phone shows around the page. */
 export function colourAroundPage(colour: string): void {
   page?.querySelector('meta[name="theme-color"]')?.setAttribute('content', colour);

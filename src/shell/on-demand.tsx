@@ -18,7 +18,7 @@ export function onDemand<Props extends object = object>(
 ): OnDemand<Props> {
   let loaded: ComponentType<Props> | null = null;
   const fetch = async () => {
-    loaded ??= await fetchPart(load());
+    loaded ??= await load();
     return loaded;
   };
   function Screen(props: Props) {
@@ -26,7 +26,7 @@ export function onDemand<Props extends object = object>(
     const [isMissing, setMissing] = useState(false);
     useEffect(() => {
       if (Loaded || isMissing) return;
-      fetch().then(
+      fetchPart(fetch()).then(
         (screen) => show(() => screen),
         (error: unknown) => {
           console.error('[VIEW FETCH]', error);

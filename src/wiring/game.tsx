@@ -5,7 +5,7 @@ import { gameScreens } from '../boot/phone';
 import type { Game } from '../boot/the-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
 import { setPage } from '../core/page';
-import { providePassingTime, timeCanPass } from '../core/passing-time';
+import { fetchPassingTime, providePassingTime } from '../core/passing-time';
 import { shrinkAfterUploads } from '../core/saving/picture-intake';
 import { saveGame } from '../core/saving/save-game';
 import { DesignerLayer } from '../imaging/cover-art/designer/designer-layer';
@@ -15,11 +15,11 @@ import { StudioTab } from '../music/studio-tab/feature';
 import { beginAnewBy } from '../platform/fetch-part';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
+import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
 import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
-import { beginAnew } from '../shell/phone/begin-anew';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
 import { fetchAhead } from '../shell/when-fetched';
@@ -64,7 +64,7 @@ function Screens() {
   useEffect(() => {
     // The dashboard doesn't need these tabs, but they are only one tap away. So they come while the launcher is open.
     for (const tab of [StudioTab, WorldView]) void tab.fetch().catch(() => {});
-    const next = timeCanPass().catch(() => {});
+    const next = fetchPassingTime().catch(() => {});
     const goOn = () => next.then(() => import('../music/studio/pages')).then(fetchAhead);
     return whenAtRest(() => void goOn().catch(() => {}));
   }, []);

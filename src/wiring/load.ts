@@ -23,13 +23,13 @@ import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { goOnWhereTheyWere } from '../shell/begin-anew';
 import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
 import { applyCareerTheme } from '../shell/look/themes';
 import { applyTypography, settleFont } from '../shell/look/typography';
 import { tellUnread } from '../shell/overlays/tell-for-sure';
-import { goOnToScreen } from '../shell/phone/begin-anew';
 import { goOnReading } from '../sim/week/end-of-week';
 import { unreadReview } from '../sim/week/unread-review';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
@@ -93,7 +93,7 @@ loadVisualSettings.set([
 onCareerShown.set([
   ['an artist who died in prison stays dead', mournInmate],
   ["the week's review is still unread", goOnReading],
-  ['the player gets to the screen for which the game had to be loaded anew', goOnToScreen],
+  ['the player gets to where they were when the game had to be loaded anew', goOnWhereTheyWere],
   ['an award night that the game has cut off goes on', resumeNight],
   // If the player still reads the review, this is done when they close it.
   ['what still waits for an answer is asked again', () => unreadReview() ?? askQuestions()],

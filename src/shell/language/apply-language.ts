@@ -1,9 +1,9 @@
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
-import { getCurrentLanguage, getLanguageName } from '../../i18n/language';
-import { fetchTexts, type Texts } from '../../i18n/texts';
+import { getCurrentLanguage, getLanguageName, languageFor } from '../../i18n/language';
+import { fetchTexts } from '../../i18n/texts';
+import { markLanguage } from '../../platform/page-life';
 import { untilChange } from '../until-change';
 import { shownLanguage } from './shown-language';
 
@@ -12,48 +12,48 @@ import { shownLanguage } from './shown-language';
  * English, not the language of the career before.
  */
 export async function applyLanguage(): Promise<void> {
+  const code = getCurrentLanguage();
+  if (code === shownLanguage.value) return;
   try {
-    await drawInLanguage();
+    const speak = await fetchLanguage(code);
+    // Somebody may have chosen another one meanwhile.
+    if (code === getCurrentLanguage()) speak();
   } catch (fault) {
     console.error('The language was not fetched', fault);
-    if (shownLanguage.value !== 'en') await speakNow('en', null);
+    if (shownLanguage.value !== 'en') (await fetchLanguage('en'))();
   }
 }
 
-async function drawInLanguage(): Promise<void> {
-  const code = getCurrentLanguage();
-  if (code === shownLanguage.value) return;
-  const texts = code === 'en' ? null : await fetchTexts(code);
-  // Somebody may have chosen another one meanwhile.
-  if (code === getCurrentLanguage()) await speakNow(code, texts);
-}
-
-async function speakNow(code: string, texts: Texts | null): Promise<void> {
-  const [{ speak }, { careerNames }, { translateWhatIsDrawn }] = await Promise.all([
+/** Fetches a language. The answer draws the game in it. */
+async function fetchLanguage(code: string): Promise<() => void> {
+  const [texts, { speak }, { careerNames }, { translateWhatIsDrawn }] = await Promise.all([
+    code === 'en' ? null : fetchTexts(code),
     import('../../i18n/translate'),
     import('../../i18n/names'),
     import('../../i18n/as-drawn'),
   ]);
-  speak(texts, code, untilChange(careerNames));
-  translateWhatIsDrawn(texts !== null);
-  globalThis.document?.documentElement.setAttribute('lang', code);
-  shownLanguage.set(code);
+  return () => {
+    speak(texts, code, untilChange(careerNames));
+    translateWhatIsDrawn(texts !== null);
+    markLanguage(code);
+    shownLanguage.set(code);
+  };
 }
+
+/** It counts, whichever arrives first. */
+let lastChoice = '';
 
 /** `code` is "auto" for the language of the phone. A language that can't be fetched isn't chosen. */
 export async function changeLanguage(code: string): Promise<void> {
-  const { language: before } = state.settings;
-  const chosen = code || 'auto';
-  state.settings = { ...state.settings, language: chosen };
-  try {
-    await fetched(drawInLanguage());
-  } catch (thrown) {
-    const isStillChosen = thrown instanceof Refusal && state.settings.language === chosen;
-    if (isStillChosen) state.settings = { ...state.settings, language: before };
-    throw thrown;
-  }
+  const choice = code || 'auto';
+  lastChoice = choice;
+  const language = languageFor(choice);
+  const speak = await fetched(fetchLanguage(language));
+  if (choice !== lastChoice) return;
+  state.settings = { ...state.settings, language: choice };
+  speak();
   // Another choice may mean the same language, so that nothing else redraws the list.
   updateUI();
   // Notices are stored, so they are written in English like all others.
-  showToast('Language Changed', getLanguageName(getCurrentLanguage()));
+  showToast('Language Changed', getLanguageName(language));
 }

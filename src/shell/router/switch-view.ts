@@ -1,4 +1,5 @@
 import type { Given, Page, Screens, Views } from '../../core/page';
+import { changesMade } from '../../core/saving/changes';
 import { steps } from '../../core/steps';
 import { confiningView, openerOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
@@ -36,15 +37,18 @@ export function isBottomBarShown(): boolean {
   return here !== undefined && !isInApp() && isView(here) && isHub(here.view);
 }
 
-/** The screen that was asked for last. It may still be on its way. */
-export const askedFor: { screen?: { name: keyof Screens; props: object } } = {};
+/** The screen that was asked for last, and how often the career had changed by then. */
+let asked: { name: keyof Screens; props: object; change: number } | undefined;
+
+/** What the player has just asked for, as long as nothing has been done for it. */
+export const justAsked = () => (asked?.change === changesMade() ? asked : undefined);
 
 /**
  * The real function behind `open` in `core/page.ts`. It uses the feature's opener if there is one, or else opens the
  * view with that name.
  */
 export const open: Page['open'] = (name, ...[props = {}]) => {
-  askedFor.screen = { name, props };
+  asked = { name, props, change: changesMade() };
   const opener = openerOf(name);
   if (opener) opener(props);
   else switchView(name as ViewName, props as never);

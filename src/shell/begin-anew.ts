@@ -1,0 +1,71 @@
+import { forgetFilledIn, isAnythingFilledIn } from '../core/in-work';
+import { open } from '../core/page';
+import { reloadCareer } from '../core/saving/reload-career';
+import { untilShown } from '../core/wait';
+import { isBlank } from '../platform/page-style';
+import { takeWayOn } from '../platform/reload';
+import { fromJson } from '../platform/store/json';
+import { viewOf } from './features';
+import { openApp } from './phone/open-app';
+import { currentView, isFromWorld, isView, path, stepOut } from './router/path';
+import { justAsked, switchView } from './router/switch-view';
+import type { ViewName } from './router/views';
+
+/** Where the player was, in words that outlast the page. */
+interface Way {
+  places: ({ view: ViewName; props: object } | { app: string })[];
+  isFromWorld: boolean;
+  asked?: ReturnType<typeof justAsked>;
+}
+
+/** These open by themselves while there is a reason for them, and are a dead end without it. */
+const LEAD_ON: ReadonlySet<ViewName> = new Set(['loading', 'summary', 'create', 'save-slots']);
+
+/**
+ * What has to be loaded anew is the page, not the player: afterwards they are where they were, and what they had asked for
+ * opens. Nothing that was done before is done again. As long as they are filling in something that would be lost, the
+ * page stays.
+ */
+export async function beginAnew(): Promise<void> {
+  if (isAnythingFilledIn()) return;
+  const places = path.value.flatMap((place): Way['places'] => {
+    if (!isView(place)) return place.app ? [{ app: place.app.keys[0] }] : [];
+    return LEAD_ON.has(place.view) || !outlastsPage(place.props) ? [] : [place];
+  });
+  const asked = justAsked();
+  const way: Way = {
+    places,
+    isFromWorld: isFromWorld.value,
+    asked: asked && outlastsPage(asked.props) ? asked : undefined,
+  };
+  await reloadCareer(JSON.stringify(way));
+}
+
+path.subscribe(() => path.value.length < 2 && forgetFilledIn());
+
+/** Ids do. Records and functions don't. */
+const outlastsPage = (props: object): boolean =>
+  Object.values(props).every((told) => !(told instanceof Object));
+
+export function goOnWhereTheyWere(): void {
+  const way = fromJson(takeWayOn()) as Way | null | undefined;
+  // The week's review leads on by itself.
+  if (!way || currentView.value === 'summary') return;
+  for (const place of way.places) {
+    if ('app' in place) void openApp(place.app);
+    else switchView(place.view, place.props as never);
+  }
+  isFromWorld.set(way.isFromWorld);
+  if (way.asked) open(way.asked.name, way.asked.props as never);
+  void leaveIfBlank();
+}
+
+/** A form that was begun in the last page is gone with it. Its screen has nothing to show then, not even a way back. */
+async function leaveIfBlank(): Promise<void> {
+  const here = path.value.at(-1);
+  if (!here || !isView(here)) return;
+  const { draw } = viewOf(here.view) ?? {};
+  if (draw && 'fetch' in draw) await Promise.allSettled([(draw.fetch as () => Promise<unknown>)()]);
+  await untilShown();
+  if (path.value.at(-1) === here && isBlank(`view-${here.view}`)) stepOut();
+}
