@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import { repairCompilationSongOwnership, repairPlayerOwnership } from './ownership';
+import { mogulRepairProjectTracks } from './track-order';
+import { projectAllTracks } from './tracks';
 
 test('own songs are credited to the artist and their guests, others are left alone', () => {
   const guests = ['Ida', 'Bo'].map((name) => ({ name, price: 0 }));
@@ -37,3 +39,20 @@ test('a song on a compilation belongs to the album it came from', () => {
   expect(repairCompilationSongOwnership()).toBe(2);
   expect([own, onlyThere, elsewhere].map((each) => each.project)).toEqual([10, 30, 20]);
 });
+
+test.each([20, 30])(
+  'an older label album leaves its songs on the album they came from (%i had them)',
+  (owner) => {
+    const released = project({ id: 20, status: 'released', songs: [1, 2, 3, 4] });
+    const labelAlbum = project({ id: 30, type: 'Label Album', isLabelAlbum: true, songs: [1, 2, 5] });
+    const albums = [20, 20, 20, 20, 30];
+    const songs = albums.map((album, index) => song({ id: index + 1, project: index < 2 ? owner : album }));
+    useCareer(career({ songs, projects: [labelAlbum, released] }));
+
+    repairCompilationSongOwnership();
+    for (const opened of [labelAlbum, released, labelAlbum]) mogulRepairProjectTracks(opened);
+
+    expect(songs.map((each) => each.project)).toEqual(albums);
+    expect([released, labelAlbum].map((album) => projectAllTracks(album).length)).toEqual([4, 3]);
+  },
+);

@@ -2,7 +2,7 @@ import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { creditLine, guestNames } from '../../core/record/song-credits';
 import { state } from '../../core/state';
-import { isCompilation } from '../../sim/model/album-songs';
+import { isCompilation, onlyLists } from '../../sim/model/album-songs';
 
 /** Marks the player's own songs, including those recorded under an earlier name. */
 export function repairPlayerOwnership(): void {
@@ -34,6 +34,7 @@ export function creditToPlayer(song: Song): void {
  * changed.
  */
 export function repairCompilationSongOwnership(): number {
+  markOlderLabelAlbums();
   const compilations = state.projects.filter(isCompilation);
   state._compilationOwnershipRepairVersion = 1;
   if (compilations.length === 0) return 0;
@@ -52,6 +53,17 @@ export function repairCompilationSongOwnership(): number {
     }
   }
   return returned;
+}
+
+/** Label albums of older versions don't say that they use songs of albums that were there before them. */
+function markOlderLabelAlbums(): void {
+  const earlier = new Set<string>();
+  for (const album of state.projects.toReversed()) {
+    if (onlyLists(album)) continue;
+    const ids = songIds(album);
+    if (album.isLabelAlbum && ids.some((id) => earlier.has(id))) album.isCompilation = true;
+    for (const id of ids) earlier.add(id);
+  }
 }
 
 const songIds = ({ songs }: Project): string[] => songs.map(String);
