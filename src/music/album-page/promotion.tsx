@@ -1,19 +1,20 @@
 import { whyNotPay } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
+import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { ActionTiles, type TileAction } from '../../ui/action-tiles';
 import { FigureTile } from '../../ui/figure-tile';
 import { Section } from '../../ui/section';
 import { PRESS_RUN } from '../promotion/rollout/before-release';
-import { hasCampaign, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
+import { hasCampaign, isPaidFor, PRESAVE_CAMPAIGN } from '../release/album/pre-saves';
 import { albumFilm } from './next-moves';
 import type { SectionProps } from './section-props';
 
 /** Promotion before the release. */
 export function Promotion({ album }: SectionProps) {
   const { id, albumTeaserCount } = album;
-  const hasPreSaves = hasCampaign(album);
+  const hasPreSaves = isPaidFor(album);
   const actions: TileAction[] = [
     {
       icon: 'bullhorn',
@@ -37,7 +38,7 @@ export function Promotion({ album }: SectionProps) {
     {
       icon: 'bookmark',
       name: 'Pre-save campaign',
-      line: hasPreSaves ? 'Campaign active' : 'Build first-week saves · $3K',
+      line: preSavesOf(album),
       obstacle: hasPreSaves ? null : whyNotPay(PRESAVE_CAMPAIGN),
       run: hasPreSaves ? undefined : () => open('albumPresavesCampaign', { id }),
     },
@@ -55,6 +56,11 @@ export function Promotion({ album }: SectionProps) {
       <Gathered album={album} />
     </Section>
   );
+}
+
+function preSavesOf(album: Project): string {
+  if (hasCampaign(album)) return 'Campaign active';
+  return isPaidFor(album) ? 'Paid · waits for a release date' : 'Build first-week saves · $3K';
 }
 
 function teasersOf(count = 0): string {

@@ -12,7 +12,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { albumAhead, projectWith } from '../../catalog/find';
 import { projectAllTracks } from '../../catalog/tracks';
-import { hasCampaign, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
+import { isPaidFor, PRESAVE_CAMPAIGN, switchCampaign } from '../../release/album/pre-saves';
 import { applyProjectImpact, scoreFor, trackLines } from '../album-campaign';
 
 /** The magazine that writes about albums with a lot of hype. */
@@ -95,7 +95,7 @@ function writeAbout({ title }: Project, score: number): void {
 export function albumPresavesCampaign(id: number): void {
   const album = albumAhead(id);
   if (!album) return;
-  if (hasCampaign(album)) {
+  if (isPaidFor(album)) {
     showToast('Already Live', 'This album’s pre-save campaign is active.', 'info');
     return;
   }

@@ -194,7 +194,10 @@ describe('pre-saves', () => {
     nextWeek();
     const saved = album.presaveCount;
     expect(saved).toBeGreaterThan(first);
+    const { cash } = state;
     openAlbumReleaseSetup(7);
+    // The album's page offers it again.
+    albumPresavesCampaign(7);
     nextWeek();
     expect(album).toMatchObject({ presaveEnabled: false, presaveCount: saved });
 
@@ -203,7 +206,6 @@ describe('pre-saves', () => {
     expect(album.promoSettings.presaves).toBe(false);
     scheduleAlbum(7, 6);
     expect(album).toMatchObject({ presaveEnabled: true, status: 'scheduled', presaveCount: saved });
-    const { cash } = state;
     albumReleaseEnablePresave(7);
     expect(state.cash).toBe(cash);
   });

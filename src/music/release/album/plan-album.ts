@@ -15,7 +15,7 @@ import { refuseUncleared } from '../clearance';
 import { holdBack } from '../held';
 import { FURTHEST_WEEK } from '../plan-single';
 import { dateInWeeks } from '../release-date';
-import { ensurePresaveListing, hasCampaign, switchCampaign, weeksAhead } from './pre-saves';
+import { ensurePresaveListing, isPaidFor, switchCampaign, weeksAhead } from './pre-saves';
 import { albumToRelease, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
 
@@ -65,8 +65,7 @@ export function scheduleAlbum(id: number, weeks: number): void {
   project.status = 'scheduled';
   project.timerTotalWeeks = weeks;
   comeOutIn(project, weeks);
-  // A campaign that was paid for before there was a date has only waited for it.
-  if (hasCampaign(project) || project.presaveStartWeek) ensurePresaveListing(project);
+  if (isPaidFor(project)) ensurePresaveListing(project);
   const { title, releaseDate } = project;
   const message = sentence`"${title}" will automatically release on ${releaseDate ?? ''}.`;
   showToast('Album Scheduled', message, 'success');

@@ -28,6 +28,10 @@ export const weeksAhead = ({ scheduledReleaseWeek }: Planned): number =>
 export const hasCampaign = ({ presaveEnabled, promoSettings }: Project): boolean =>
   Boolean(presaveEnabled || promoSettings.presaves);
 
+/** Also true if the campaign was paid for before there was a date, and waits for one. */
+export const isPaidFor = (project: Project): boolean =>
+  hasCampaign(project) || Boolean(project.presaveStartWeek);
+
 export function switchCampaign(project: Project, isOn: boolean): void {
   project.presaveEnabled = isOn;
   project.promoSettings.presaves = isOn;
@@ -46,7 +50,7 @@ export function albumReleaseEnablePresave(id: number): void {
       'Set a release date with Schedule Album Drop, then open pre-saves.',
     );
   }
-  if (!hasCampaign(project)) launchCampaign(project);
+  if (!isPaidFor(project)) launchCampaign(project);
   ensurePresaveListing(project);
   const saved = formatCompact(project.presaveCount);
   showToast(

@@ -22,7 +22,7 @@ import { isCleared } from '../clearance';
 import { cvtScheduledReleaseLabel } from '../release-date';
 import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
-import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
+import { albumReleaseEnablePresave, hasCampaign, isPaidFor, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -119,8 +119,7 @@ function PreSave({ project, isOn }: { project: Project; isOn: boolean }) {
           : "Put the album on Soundify's Coming Soon page and start collecting pre-saves."
       }
       footer={isOn ? sentence`${saved} pre-saves` : 'Enable campaign'}
-      // One that was paid for before there was a date only waits for it.
-      price={isOn || project.presaveStartWeek ? undefined : inDollars(PRESAVE_CAMPAIGN)}
+      price={isPaidFor(project) ? undefined : inDollars(PRESAVE_CAMPAIGN)}
       isOpen
       onClick={() => albumReleaseEnablePresave(project.id)}
     />
