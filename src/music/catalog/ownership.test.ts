@@ -54,5 +54,7 @@ test.each([20, 30])(
 
     expect(songs.map((each) => each.project)).toEqual(albums);
     expect([released, labelAlbum].map((album) => projectAllTracks(album).length)).toEqual([4, 3]);
+    // Each song has the number it has on its own album.
+    expect(songs.map((each) => each.trackNumber)).toEqual([1, 2, 3, 4, 3]);
   },
 );

@@ -1,4 +1,4 @@
-import { finder } from '../../core/ids';
+import { finder, sameId } from '../../core/ids';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -32,9 +32,10 @@ export function mogulRepairProjectTracks(
   if (tracks.length === 0) return 0;
   project.songs = tracks.map(({ id }) => id);
   if (project.mogulTrackIds) project.mogulTrackIds = [...project.songs];
-  // Songs in a compilation keep the album, number and cover of their own release, unless they were made for it.
-  if (isCompilation(project) && !project.mogulBatchId) return tracks.length;
+  // Songs that a compilation only lists keep the album, number and cover of their own release.
+  const listsOthers = isCompilation(project) && !project.mogulBatchId;
   for (const [index, song] of tracks.entries()) {
+    if (listsOthers && !sameId(song.project, project.id)) continue;
     song.project = project.id;
     song.trackNumber = index + 1;
     song.coverArt ||= project.coverArt;
