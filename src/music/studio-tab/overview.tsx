@@ -1,10 +1,10 @@
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
 import { Pill } from '../../ui/pill';
-import { hasDraft } from '../studio/draft';
 import { STUDIO_TIME } from '../studio/session';
 import { CareerSoFar } from './career-so-far';
 
@@ -33,8 +33,8 @@ const FirstSong = () => (
 /** The unfinished song. */
 function Unfinished() {
   const draft = state.songCreationDraft;
-  if (!draft || !hasDraft()) return null;
-  const title = draft.title?.trim() || 'Your next track';
+  if (!draft) return null;
+  const title = draft.title?.trim() || inLanguage('Your next track');
   return (
     <section class="card mt-1 flex items-center gap-3 p-3">
       <Cover src={draft.cover} size={52} />
