@@ -81,7 +81,6 @@ export interface VideoComment {
  * reads any more.
  */
 export interface SongDraft {
-  /** Missing as long as nobody has begun the song, and only its guests are known. */
   title?: string;
   genre?: string;
   theme?: string;
@@ -152,6 +151,8 @@ export interface CatalogueFields extends MerchFields {
   videos: MusicVideo[];
   scheduledVideos: ScheduledVideo[];
   songCreationDraft?: SongDraft;
+  /** Who has agreed to sing on the next song that is opened in the studio. */
+  waitingGuests: CollabEntry[];
   /**
    * The album that was being put together when the game was closed, with the page it was on. Songs imported for it are
    * kept here, because they are not in the catalogue yet.
@@ -189,6 +190,7 @@ export const catalogueLists: Lists<CatalogueFields> = {
   'songCreationDraft.credits.mixers': credits,
   'songCreationDraft.autoMusicSource.coverAlternates': { holds: 'texts' },
   'songCreationDraft.autoMusicSource.tracks': sourceTracks,
+  waitingGuests: guests,
   'projectCreationDraft.songs': { holds: 'songIds' },
   'projectCreationDraft.collabs': guests,
   'projectCreationDraft.staged': { least: {}, lists: songLists, complete: completeSong },

@@ -7,7 +7,7 @@ import { changeDraft, draft } from '../album-creator/draft';
 import { ALBUM_GENRES } from '../album-creator/genres.data';
 import { dropKeptAlbum, openProjectCreator } from '../album-creator/visit';
 import { getProjectConstraints } from '../catalog/track-range';
-import { dropDraft, hasDraft } from '../studio/draft';
+import { dropDraft } from '../studio/draft';
 import { openSongCreator } from '../studio/enter';
 import type { CatalogueItem } from './catalogue-item';
 import { validCoverUrl } from './cover-address';
@@ -16,7 +16,7 @@ import { validCoverUrl } from './cover-address';
 export function beginSong(item: CatalogueItem): void {
   const { title, coverArt: cover, length } = item;
   const genre = knownGenre(item);
-  if (hasDraft()) dropDraft();
+  dropDraft();
   openSongCreator(false, {
     title,
     cover,

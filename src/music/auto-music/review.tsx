@@ -12,7 +12,6 @@ import { useLive } from '../../ui/use-live';
 import { WorkHero, WorkPage } from '../../ui/work-page';
 import { SourceTracks } from '../catalog/import-source';
 import { minutes } from '../catalog/minutes';
-import { hasDraft } from '../studio/draft';
 import type { CatalogueItem } from './catalogue-item';
 import { isPicture } from './covers';
 import { backToResults, closeFinder, finder, useChosen } from './finder';
@@ -25,7 +24,7 @@ export function Review({ item }: { item: CatalogueItem }) {
   const drawn = useMemo(() => drawnCover(item), [item.id]);
   const isSong = kind === 'song';
   const isReal = isPicture(item.coverArt) && !item.coverGenerated;
-  const replaces = isSong ? hasDraft() : state.projectCreationDraft !== undefined;
+  const replaces = (isSong ? state.songCreationDraft : state.projectCreationDraft) !== undefined;
   const use = isSong
     ? replaces
       ? 'Replace draft & use this song'

@@ -1,6 +1,5 @@
 import { saveGame } from '../../core/page';
 import type { SongDraft } from '../../core/record/catalogue';
-import type { CollabEntry } from '../../core/record/song-credits';
 import { state } from '../../core/state';
 import { freshSession } from './new-session';
 import { isWorthKeeping, type Session, session } from './session';
@@ -31,25 +30,10 @@ export function dropDraft(): void {
   saveGame();
 }
 
-/** Whether there is an unfinished song. Guests who wait for the next one are none. */
-export const hasDraft = (): boolean => state.songCreationDraft?.title !== undefined;
-
-/** Who has agreed to sing on the unfinished song, or on the next one. */
-export const waitingGuests = (): CollabEntry[] => state.songCreationDraft?.studioState?.collabs ?? [];
-
-/** Adds a guest to the unfinished song, or to the next one. */
-export function keepGuest(guest: CollabEntry): void {
-  state.songCreationDraft = {
-    ...state.songCreationDraft,
-    studioState: { collabs: [...waitingGuests(), guest] },
-  };
-  saveGame();
-}
-
 /** The unfinished session. Fields that an old draft lacks get their defaults. */
 export function draftedSession(): Session | null {
-  if (!hasDraft()) return null;
-  const draft = structuredClone(state.songCreationDraft!);
+  if (!state.songCreationDraft) return null;
+  const draft = structuredClone(state.songCreationDraft);
   const fresh = freshSession();
   const filled = <T>(list: readonly T[] | undefined, otherwise: readonly T[]) =>
     list?.length ? list : otherwise;

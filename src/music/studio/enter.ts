@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { open, showToast } from '../../core/page';
-import { draftedSession, dropDraft, waitingGuests } from './draft';
+import { state } from '../../core/state';
+import { draftedSession, dropDraft } from './draft';
 import { freshSession } from './new-session';
 import { isResumed, type Session, session, visit } from './session';
 
@@ -19,7 +20,9 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
     return false;
   }
   if (resume && !draft) showToast('Error', 'Draft not found. Starting fresh.', 'error');
-  enterStudio(draft ?? { ...freshSession(), ...known, collabs: [...waitingGuests()] }, draft !== null);
+  const next = draft ?? { ...freshSession(), ...known };
+  enterStudio({ ...next, collabs: [...next.collabs, ...state.waitingGuests] }, draft !== null);
+  state.waitingGuests = [];
   return true;
 }
 

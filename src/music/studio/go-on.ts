@@ -36,5 +36,8 @@ export const studioSteps = inSteps(session, {
   close: attemptCloseStudio,
 });
 
-/** Starts another song, from nothing: the recorded one is saved and paid. */
+/**
+ * Asks for the song again. Its draft has gone with the recording, so the player reads that there is none, and starts
+ * another song from nothing: this one is saved and paid.
+ */
 export const replay = (): void => void openSongCreator(true);

@@ -1,6 +1,6 @@
-import { showToast } from '../../../core/page';
+import { saveGame, showToast } from '../../../core/page';
+import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
-import { keepGuest } from '../../../music/studio/draft';
 import { changeSession, session } from '../../../music/studio/session';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 
@@ -14,6 +14,9 @@ export function forceAListFeature(name: string): void {
   const star = { name, price: PRICE };
   closeBottomSheet();
   if (session.value) changeSession({ collabs: [...session.value.collabs, star] });
-  else keepGuest(star);
+  else {
+    state.waitingGuests.push(star);
+    saveGame();
+  }
   showToast('VIP Connection', sentence`${name} agreed to record a verse! Go to the Studio.`);
 }
