@@ -9,10 +9,11 @@ interface SectionProps {
   children: ComponentChildren;
 }
 
+/** The label has the colour of the page, if it sets a `--section-ink`. */
 export function Section({ label, title, aside, children }: SectionProps) {
   return (
     <section class="mt-7">
-      <p class="label -mb-4">{label}</p>
+      <p class="label -mb-4 text-[color:var(--section-ink,var(--color-ink-3))]">{label}</p>
       <SectionTitle title={title} aside={aside} />
       {children}
     </section>

@@ -4,7 +4,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { HeaderButton } from '../../ui/header-button';
 import { WorkPage } from '../../ui/work-page';
-import { albumCoverOf } from '../catalog/album-facts';
+import { albumCoverOf, albumGenreOf, albumInk } from '../catalog/album-facts';
 import { projectWith } from '../catalog/find';
 import { projectAllTracks } from '../catalog/tracks';
 import { labelActions } from '../release/label-actions';
@@ -31,20 +31,23 @@ export function AlbumPage({ id }: { id: number }) {
     );
   }
   const tracks = projectAllTracks(album);
+  const ink = albumInk(albumGenreOf(album));
   return (
-    <WorkPage
-      title="Album"
-      line={LINES[album.status] ?? 'Work in progress'}
-      cover={albumCoverOf(album, tracks)}
-      trailing={<HeaderButton icon="ellipsis" label="Album options" onClick={() => openAlbumOptions(id)} />}
-      actions={canComeOut(album) ? labelActions(album) : []}
-    >
-      <AlbumHero album={album} tracks={tracks} />
-      <Growing onePhone={isReleased(album) ? 3 : 4}>
-        {sectionsOf(album).map((Section, place) => (
-          <Section key={place} album={album} tracks={tracks} />
-        ))}
-      </Growing>
-    </WorkPage>
+    <div class="contents" style={{ '--section-ink': ink, '--color-violet-light': ink, '--tint': ink }}>
+      <WorkPage
+        title="Album"
+        line={LINES[album.status] ?? 'Work in progress'}
+        cover={albumCoverOf(album, tracks)}
+        trailing={<HeaderButton icon="ellipsis" label="Album options" onClick={() => openAlbumOptions(id)} />}
+        actions={canComeOut(album) ? labelActions(album) : []}
+      >
+        <AlbumHero album={album} tracks={tracks} />
+        <Growing onePhone={isReleased(album) ? 3 : 4}>
+          {sectionsOf(album).map((Section, place) => (
+            <Section key={place} album={album} tracks={tracks} />
+          ))}
+        </Growing>
+      </WorkPage>
+    </div>
   );
 }

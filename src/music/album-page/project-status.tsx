@@ -14,7 +14,7 @@ export function ProjectStatus({ album, tracks }: SectionProps) {
     <Section
       label="Project status"
       title={isReady ? 'Ready for release' : 'Finish the project'}
-      aside={<b class="figure text-[20px] text-ink">{percent}%</b>}
+      aside={<b class="figure text-(--section-ink) text-[20px]">{percent}%</b>}
     >
       <ProgressBar
         value={percent / 100}

@@ -44,5 +44,8 @@ export const albumAccent = (genre: string): string => ACCENTS[genre] ?? '#7c3aed
 
 const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
 
+/** The same for letters and icons, for which the violet of all other genres is too dark. */
+export const albumInk = (genre: string): string => ACCENTS[genre] ?? '#9875f6';
+
 /** In long lists, only the common genres have their own colour. */
 export const genreAccent = (genre = ''): string => albumAccent(COLOURED.includes(genre) ? genre : '');
