@@ -1,14 +1,14 @@
 import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import { isGone, isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
+import { isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { albumCoverOf, albumGenreOf, albumTypeOf, genreAccent } from '../album-facts';
-import { goneLabel, whyGone } from '../gone';
+import { goneLabel } from '../gone';
 import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../song-totals';
 import { getDeluxeSongs } from '../tracks';
 
@@ -32,7 +32,7 @@ export function ProjectCard({ album }: { album: Project }) {
       onClick={() => open('showProjectDetails', { id })}
     >
       <span
-        class={`absolute inset-x-0 top-0 -z-10 overflow-hidden [mask-image:linear-gradient(black,transparent)] ${wasOut ? 'h-32' : 'h-20'}`}
+        class={`absolute inset-x-0 top-0 -z-10 overflow-hidden [mask-image:linear-gradient(black,transparent)] ${wasOut ? 'h-34' : 'h-20'}`}
         style={{ background: `linear-gradient(120deg, ${accent}, transparent)` }}
       >
         {cover && (
@@ -44,9 +44,6 @@ export function ProjectCard({ album }: { album: Project }) {
           />
         )}
       </span>
-      {isReleased(album) && streams > 0 && (
-        <i class="absolute inset-x-0 top-32 -z-10 h-px opacity-60" style={{ background: accent }} />
-      )}
       <span class="flex items-center justify-between gap-2">
         <Stage album={album} />
         {isDeluxe && <Pill class="bg-black/50">💎 DELUXE</Pill>}
@@ -85,6 +82,9 @@ export function ProjectCard({ album }: { album: Project }) {
           </span>
         </span>
       </span>
+      {isReleased(album) && streams > 0 && (
+        <i class="-mx-3.5 mt-3 block h-px opacity-60" style={{ background: accent }} />
+      )}
       {wasOut ? (
         <span class="mt-3 flex flex-wrap items-baseline gap-x-3 font-[680] text-[14px]">
           <span>
@@ -93,8 +93,6 @@ export function ProjectCard({ album }: { album: Project }) {
           {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
           <span class="ml-auto">{formatMoney(earningsOf(tracks))}</span>
         </span>
-      ) : isGone(album) ? (
-        <span class="small mt-3 block">{whyGone(album)}</span>
       ) : (
         <span class="mt-3 flex items-center gap-3">
           <ProgressBar value={Math.min(1, tracks.length / FULL)} label="Tracks" />
