@@ -59,7 +59,7 @@ export function ProjectLine({ album }: { album: Project }) {
         isOut ? (
           <RowFigure figure={streamsOf(tracks)} unit="streams" />
         ) : (
-          <RowFigure figure="Unreleased" unit={goneLabel(album)} />
+          <RowFigure figure={goneLabel(album) ?? 'Unreleased'} />
         )
       }
       onClick={() => open('showProjectDetails', { id })}

@@ -80,7 +80,7 @@ export function AlbumCard({ album, isPicked, onPick }: CardProps & { album: Proj
       line={type || 'Album'}
       cover={coverArt}
       instead="compact-disc"
-      badge="Unreleased"
+      badge={goneLabel(album) ?? 'Unreleased'}
       isPicked={isPicked}
       onClick={isPicked === undefined ? () => open('showProjectDetails', { id }) : onPick}
     />

@@ -57,7 +57,7 @@ export function UnreleasedView() {
         isLeft
         trailing={
           <>
-            <Pill class={picked ? 'text-down' : ''} onClick={() => pickAnew(picked ? null : NOTHING)}>
+            <Pill class={picked ? 'text-down!' : ''} onClick={() => pickAnew(picked ? null : NOTHING)}>
               {picked ? 'Cancel' : 'Select'}
             </Pill>
             <KindFilter kind={kind} onChange={show} />
