@@ -13,7 +13,7 @@ interface SectionProps {
 export function Section({ label, title, aside, children }: SectionProps) {
   return (
     <section class="mt-7">
-      <p class="label -mb-4 text-[color:var(--section-ink,var(--color-ink-3))]">{label}</p>
+      <p class="label -mb-4 text-(--section-ink,var(--color-ink-3))">{label}</p>
       <SectionTitle title={title} aside={aside} />
       {children}
     </section>

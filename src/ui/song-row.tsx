@@ -121,7 +121,9 @@ const Explicit = () => (
 function Rank({ rank, hasMedals }: Pick<SongRowProps, 'rank' | 'hasMedals'>) {
   if (rank === undefined) return null;
   if (hasMedals) return <Medal rank={rank} />;
-  return <span class="min-w-5 shrink-0 text-center font-bold text-ink-3">{rank}</span>;
+  return (
+    <span class="min-w-5 shrink-0 text-center font-bold text-(--rank-ink,var(--color-ink-3))">{rank}</span>
+  );
 }
 
 const MEDALS = ['var(--color-gold)', '#cbd5e1', '#d99a6c'];
