@@ -35,7 +35,7 @@ export function ReleaseRecord({ album, tracks }: SectionProps) {
         <FactTile
           label="Official debut"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={isFirstWeek ? 'Only a first guess' : source}
+          note={isFirstWeek ? (debut === null ? "You'll see it next week" : 'Only a first guess') : source}
         />
         <FactTile
           label="Tally 200"

@@ -62,7 +62,8 @@ export function FirstWeek({ song }: { song: Song }) {
         <FactTile
           label="Debut streams"
           figure={debut === null ? NOT_RECORDED : formatCompact(debut)}
-          note={figure}
+          // Without any figure, there is no guess either.
+          note={debut === null && song.pendingDebut ? week : figure}
         />
         <FactTile
           label="Recorded week"
