@@ -60,8 +60,7 @@ function Hero({ project }: { project: Project }) {
   const { title, type, timerTotalWeeks } = project;
   const left = weeksAhead(project);
   const out = left ? Math.max(0.45, 1 - left / Math.max(left, timerTotalWeeks ?? 0)) : 0.45;
-  // A compilation may only list songs of other albums.
-  const tracks = ownSongsOf(project).length || projectTrackTotal(project);
+  const tracks = projectTrackTotal(project);
   return (
     <section class="text-center" style={{ '--sleeve': 'clamp(112px, 20vh, 168px)' }}>
       <RecordSleeve cover={albumCoverOf(project)} out={out} />

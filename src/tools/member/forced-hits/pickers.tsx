@@ -1,7 +1,7 @@
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
-import { ownSongsOf } from '../../../music/catalog/tracks';
+import { projectTrackTotal } from '../../../music/catalog/tracks';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -53,7 +53,7 @@ export function AlbumPicker() {
         viral.
       </p>
       {albumsToForce().map((album) => {
-        const { length: tracks } = ownSongsOf(album);
+        const tracks = projectTrackTotal(album);
         return (
           <SongRow
             key={album.id}
