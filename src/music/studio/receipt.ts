@@ -1,7 +1,7 @@
 import { inDollars, type Price } from '../../common/price';
 import { sentence } from '../../i18n/sentence';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
-import { type Session, STUDIO_TIME } from './session';
+import { type CreditEntry, type Session, STUDIO_TIME } from './session';
 
 const COMPOSING_ALONE = 10;
 
@@ -18,22 +18,22 @@ export function receiptOf(session: Session): ReceiptLine[] {
   const mastering = masteringOf(session);
   const cash = (name: string, cost: number): ReceiptLine => ({ name, cost, type: 'cash' });
   const energy = (name: string, cost: number): ReceiptLine => ({ name, cost, type: 'nrg' });
-  const hired = (role: string, people: readonly { name: string; cost: number }[]) =>
-    people.map(({ name, cost }) => cash(`${role}: ${name}`, cost));
+  const hired = (people: readonly CreditEntry[], lineFor: (name: string) => string) =>
+    people.map(({ name, cost }) => cash(lineFor(name), cost));
   const isComposingAlone = credits.composers.some(({ id }) => id === 'none');
 
   return [
     cash('Base Studio Time', STUDIO_TIME),
     cash(`Mastering: ${mastering.name}`, mastering.cost),
     energy('Mastering session', mastering.energy),
-    ...hired('Writer', credits.writers),
-    ...hired('Beat', credits.beats),
+    ...hired(credits.writers, (name) => sentence`Writer: ${name}`),
+    ...hired(credits.beats, (name) => sentence`Beat: ${name}`),
     ...collabs.map(({ name, price }) => cash(`Feat: ${name}`, price)),
     ...takesOf(session).map(({ name, nrg }) => energy(`Recording (${name})`, nrg)),
     ...touchesOf(session).flatMap(({ name, cost, nrg }) => [cash(name, cost), energy(name, nrg)]),
-    ...hired('Mixer', credits.mixers),
+    ...hired(credits.mixers, (name) => sentence`Mixer: ${name}`),
     ...(isComposingAlone ? [energy('Composing (DIY)', COMPOSING_ALONE)] : []),
-    ...hired('Composer', credits.composers),
+    ...hired(credits.composers, (name) => sentence`Composer: ${name}`),
     // Guests are listed even if they are free.
   ].filter(({ name, cost }) => cost > 0 || name.startsWith('Feat: '));
 }

@@ -56,7 +56,7 @@ export function addCredit(kind: CreditKind, row: RosterRow): void {
     throw new Refusal('Already Added', sentence`${row.name} is already in your list.`);
   }
   changeSession({ credits: { ...credits, [kind]: [...credits[kind], creditOf(row)] } });
-  showToast('Added', `${row.name} added!`, 'success');
+  showToast('Added', sentence`${row.name} added!`, 'success');
 }
 
 export function removeCredit(kind: CreditKind, id: string): void {
