@@ -36,7 +36,7 @@ function artist(name: string, fields: Partial<Career> = {}): Career {
 
 test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
-  await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480, wiredCash: 0 }));
+  await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480, wiredCash: 0, wiredAway: 0 }));
   // The first load brings the figures up to date.
   await old.play(1, await old.load(1));
   const before = plain(await old.load(1));

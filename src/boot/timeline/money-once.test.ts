@@ -59,8 +59,11 @@ async function killedWithin({ store }: Phone, writes: number, act: () => Promise
   while (!isOver) await vi.advanceTimersByTimeAsync(50);
 }
 
+const sumOf = (purses: readonly { cash: number }[]): number =>
+  purses.reduce((sum, { cash }) => sum + cash, 0);
+
 test.each([1, 2])(
-  'no dollar is lost between careers, whatever is sent, taken back, restored or killed, and none is doubled by a wire (%i)',
+  'each career has exactly the money it should, whatever is sent, taken back, restored or killed (%i)',
   async (seed) => {
     let dice = seed;
     const roll = (sides: number) => {
@@ -75,6 +78,12 @@ test.each([1, 2])(
       await game.phone.play(slot, career({ name, lifeMark: name, week: 5, cash: EACH }));
     }
     const backups: [slot: number, file: string][] = [];
+    /** The cash of each career, and what it has received by wire in all. */
+    let purses = SLOTS.map(() => ({ cash: EACH, came: 0 }));
+    /** What they were when a past week or a backup was stored. */
+    const copies = new Map<string, (typeof purses)[number]>();
+    /** The copy to which the latest deed returned. */
+    let returnedTo = '';
 
     const deeds = {
       async send(slot: number) {
@@ -88,20 +97,23 @@ test.each([1, 2])(
       },
       async goBack(slot: number) {
         const point = oneOf(game.timelineOf(slot));
+        returnedTo = point?.key ?? '';
         if (point) await settled(game.mogulConfirmRestore(point.key));
       },
       async backUp(slot: number) {
         const file = await game.phone.exportSlot(slot);
-        if (file) backups.push([slot, file]);
+        if (!file) return;
+        backups.push([slot, file]);
+        copies.set(file, purses[slot - 1]!);
       },
       async restore(slot: number) {
         const backup = oneOf(backups.filter(([of]) => of === slot));
+        returnedTo = backup?.[1] ?? '';
         if (backup) await game.phone.restore(backup[1], slot);
       },
     };
 
     const story: string[] = [];
-    let all = SLOTS.length * EACH;
     for (let step = 0; step < STEPS; step++) {
       const slot = oneOf(SLOTS)!;
       const deed = oneOf(['send', 'send', 'protect', 'goBack', 'backUp', 'restore'] as const)!;
@@ -110,24 +122,30 @@ test.each([1, 2])(
         await deeds[deed](slot);
       };
       const isKilled = roll(2) === 0;
+      returnedTo = '';
       story.push(`${deed} in ${slot}${isKilled ? ', killed' : ''}`);
       if (isKilled) {
         await killedWithin(game.phone, roll(14), act);
         game = await start(game.phone.store.crash());
       } else await act();
 
-      let sum = 0;
+      const last = story.slice(-6).join('; ');
+      const copy = copies.get(returnedTo);
+      const before = purses;
+      purses = [];
       for (const each of SLOTS) {
         const { name, cash } = await game.open(each);
         expect(name).toBe(NAMES[each - 1]);
-        sum += cash;
+        const purse = before[each - 1]!;
+        const came = purse.came + (deed === 'send' ? Math.max(0, cash - purse.cash) : 0);
+        purses.push({ cash, came });
+        for (const { key } of game.timelineOf(each)) if (!copies.has(key)) copies.set(key, purse);
+        if (deed === 'send') continue;
+        const possible = copy && each === slot ? [copy.cash + came - copy.came] : [purse.cash];
+        if (isKilled) possible.push(purse.cash);
+        expect(possible, last).toContain(cash);
       }
-      // A career that returns to an earlier time has the money of that time again.
-      if (deed === 'goBack' || deed === 'restore') {
-        expect(sum, story.slice(-6).join('; ')).toBeGreaterThanOrEqual(SLOTS.length * EACH);
-        all = sum;
-      }
-      expect(sum, story.slice(-6).join('; ')).toBe(all);
+      if (deed === 'send') expect(sumOf(purses), last).toBe(sumOf(before));
     }
   },
   60_000,

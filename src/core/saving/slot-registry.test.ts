@@ -104,6 +104,7 @@ test('the stored app state is laid over the defaults', async () => {
     graveyard: [],
     pendingTransfers: { 2: { cash: 5 } },
     wired: {},
+    wiredAway: {},
     loginStreak: 4,
   });
   expect(Object.getPrototypeOf(appState)).toBe(Object.prototype);

@@ -20,6 +20,8 @@ export interface AppState {
   pendingTransfers: Record<string, PendingTransfer>;
   /** Dollars that each career has received by wire, minus those it has sent. See `wires.ts`. */
   wired: Record<string, number>;
+  /** Dollars that each career has sent by wire. */
+  wiredAway: Record<string, number>;
   /** The last id that `nextId` has given out. */
   __nextId?: number;
   loginStreak?: number;
@@ -39,6 +41,7 @@ export const appState: AppState = {
   graveyard: [],
   pendingTransfers: Object.fromEntries([1, 2, 3, 4, 5, 6].map((slot) => [slot, noTransfer()])),
   wired: {},
+  wiredAway: {},
 };
 
 /** The stored data couldn't be read at the start of the game. */
@@ -61,6 +64,7 @@ function isUsable(field: string, value: unknown): boolean {
       return Array.isArray(value);
     case 'pendingTransfers':
     case 'wired':
+    case 'wiredAway':
       return isRecord(value);
     case '__proto__':
       return false;

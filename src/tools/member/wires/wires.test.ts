@@ -25,8 +25,14 @@ async function openSlot(slot: number): Promise<number> {
 /** Two careers on one phone. The sender is open. */
 async function playBoth(): Promise<void> {
   await start();
-  await phone.play(RECEIVER, career({ name: 'Bo Lind', lifeMark: 'b', week: 9, cash: 0, wiredCash: 0 }));
-  await phone.play(SENDER, career({ name: 'Ida', lifeMark: 'a', week: 5, cash: ALL, wiredCash: 0 }));
+  await phone.play(
+    RECEIVER,
+    career({ name: 'Bo Lind', lifeMark: 'b', week: 9, cash: 0, wiredCash: 0, wiredAway: 0 }),
+  );
+  await phone.play(
+    SENDER,
+    career({ name: 'Ida', lifeMark: 'a', week: 5, cash: ALL, wiredCash: 0, wiredAway: 0 }),
+  );
 }
 
 const cashOfBoth = async () => [await openSlot(SENDER), await openSlot(RECEIVER)];
@@ -133,6 +139,18 @@ test('a restored career has all its cash of that time, and keeps what has come s
   expect(await openSlot(RECEIVER)).toBe(1_000_000);
   await phone.restore(poor!, RECEIVER);
   expect(await cashOfBoth()).toEqual([ALL, 1_000_000]);
+});
+
+test('a career that went back still has what came to it, also if it had sent money on', async () => {
+  const [poor, rich] = [await phone.exportSlot(RECEIVER), await phone.exportSlot(SENDER)];
+  await settled(wires.executeTransfer(RECEIVER, 1_000_000));
+  await openSlot(RECEIVER);
+  await settled(wires.executeTransfer(SENDER, 900_000));
+  expect(await cashOfBoth()).toEqual([2_900_000, 100_000]);
+  await phone.restore(poor!, RECEIVER);
+  expect(await openSlot(RECEIVER)).toBe(1_000_000);
+  await phone.restore(rich!, SENDER);
+  expect(await cashOfBoth()).toEqual([ALL + 900_000, 1_000_000]);
 });
 
 test('a wire that waits for a career arrives as well when a backup of it is restored', async () => {

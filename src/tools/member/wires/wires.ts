@@ -16,43 +16,62 @@ import type { JsonRecord } from '../../../platform/store/json';
  * them has changed and before the other has. To keep the money from being lost or doubled, the device keeps an account
  * for each career: a wire takes it from the sender's account and puts it with what waits for the receiver, in a single
  * write. Each career remembers how much of its account its cash already includes, and the difference is settled when
- * it is opened.
+ * it is opened. What was sent is also counted apart, because a career that returns to an earlier time has that money
+ * again, while all that came since is still owed to it.
  */
 
 interface WireFields {
   /** The part of its account in `appState.wired` that the cash already includes. */
   wiredCash: number;
+  /** The part of `appState.wiredAway` that it includes. */
+  wiredAway: number;
 }
 
 declare module '../../../core/record/career' {
   interface Career extends WireFields {}
 }
 
-keepInCareer<WireFields>({}, () => ({ wiredCash: 0 }));
+keepInCareer<WireFields>({}, () => ({ wiredCash: 0, wiredAway: 0 }));
 
 /** A copy of a career in another slot has an account of its own. */
 const accountOf = (slot: number, { lifeMark }: { lifeMark?: unknown }): string => `${slot}:${lifeMark}`;
 const accountName = (): string => accountOf(currentSlot(), state);
 
-const balance = (account: string): number => orZero(appState.wired[account] ?? state.wiredCash);
+/** Before its first wire on this device, a career has the account that it brought along. */
+const balance = (account: string): WireFields =>
+  appState.wired[account] === undefined
+    ? state
+    : {
+        wiredCash: orZero(appState.wired[account]),
+        wiredAway: orZero(appState.wiredAway[account]),
+      };
+
+type Past = Partial<Record<keyof WireFields | 'lifeMark', unknown>>;
+
+/** Dollars that came by wire since the career was as in this copy. */
+const cameTo = ({ wiredCash, wiredAway }: WireFields, past: Past): number =>
+  Math.max(0, wiredCash + wiredAway - orZero(past.wiredCash) - orZero(past.wiredAway));
+
+/** Dollars that came by wire since the running career was as in this copy. */
+export const cameSince = (past: JsonRecord): number => cameTo(balance(accountName()), past);
 
 /**
  * Call this for a career that returns to an earlier week, or comes from a backup. It has all the cash that it had then,
  * even if some was sent away since. What has come since is still added when it is opened.
  */
-export function forgetSentWires(slot: number, past: { wiredCash?: unknown; lifeMark?: unknown }): void {
-  const account = appState.wired[accountOf(slot, past)];
-  if (account !== undefined && account < orZero(past.wiredCash)) past.wiredCash = account;
+export function forgetSentWires(slot: number, past: Past): void {
+  const account = accountOf(slot, past);
+  if (appState.wired[account] === undefined) return;
+  const today = balance(account);
+  past.wiredCash = today.wiredCash - cameTo(today, past);
+  past.wiredAway = today.wiredAway;
 }
-
-/** Dollars that came by wire since the running career was as in this copy. */
-export const cameSince = (past: JsonRecord): number =>
-  Math.max(0, balance(accountName()) - orZero(past.wiredCash));
 
 /** Brings the cash in line with the account. Returns the change. */
 export function settle(): number {
-  const owed = balance(accountName()) - state.wiredCash;
-  state.wiredCash += owed;
+  const { wiredCash, wiredAway } = balance(accountName());
+  const owed = wiredCash - state.wiredCash;
+  Object.assign(state, { wiredCash, wiredAway });
   if (owed > 0) receive({ cash: owed, bookedAs: 'exchange' });
   else if (owed < 0) charge({ cash: -owed, bookedAs: 'exchange' });
   return owed;
@@ -68,7 +87,9 @@ const waitingIn = (slot: number): number => count(appState.pendingTransfers[slot
 export async function move(slot: number, dollars: number): Promise<boolean> {
   const account = accountName();
   const put = (amount: number) => {
-    appState.wired[account] = balance(account) + amount;
+    const { wiredCash, wiredAway } = balance(account);
+    appState.wired[account] = wiredCash + amount;
+    appState.wiredAway[account] = dollars < 0 ? wiredAway - amount : wiredAway;
     appState.pendingTransfers[slot] = {
       ...appState.pendingTransfers[slot],
       cash: waitingIn(slot) - amount,
