@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
-import { blankCareer, type Career } from '../../core/record/career';
+import type { Career } from '../../core/record/career';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { appState } from '../../core/slots/app-state';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
@@ -48,17 +48,17 @@ test('a life has one grave, however often its career is loaded again', () => {
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
 });
 
-test('whoever goes back to an earlier week after a death can die again, and both graves stay', () => {
+test('whoever goes back to an earlier week after a death can die again, also in the same week, and both graves stay', () => {
   const deaths = [
-    artist({ week: 2_600, fans: 1e9 }),
-    artist({ week: 80, fans: 12 }),
-    artist({ week: 81, fans: 13, jail: { ...blankCareer().jail, active: true } }),
+    artist({ fans: 1e9, songs: [song({ streams: 7e9 })] }),
+    artist({ fans: 12, songs: [song({ streams: 40 })] }),
+    artist({ week: 80, fans: 13, songs: [song({ streams: 40 })] }),
   ];
   for (const career of deaths) {
     useCareer({ ...career, lifeMark: 'ida' });
     triggerDeathSequence();
   }
-  expect(graveyard().map(({ fans }) => fans)).toEqual([13, 1e9]);
+  expect(graveyard().map(({ fans }) => fans)).toEqual([13, 12, 1e9]);
 });
 
 test('songs that older games dropped are part of a life', () => {

@@ -110,11 +110,12 @@ export function bury(life: PastLife): void {
 }
 
 /**
- * Whether the artist dies again because the career was loaded after the death. In prison, another week passes until then.
- * Whoever goes back to an earlier week has a life of its own from there on.
+ * Whether the artist dies again because the career was loaded after the death. Whoever goes back to an earlier week has a
+ * life of its own from there on, which may end in the same week, but not with the same streams.
  */
-function isSameDeath(grave: unknown, { mark, weeksPlayed }: PastLife): boolean {
-  if (!isRecord(grave) || !mark || grave.mark !== mark) return false;
-  const later = weeksPlayed - Number(grave.weeksPlayed);
-  return later === 0 || (later === 1 && state.jail.active);
-}
+const isSameDeath = (grave: unknown, { mark, weeksPlayed, totalStreams }: PastLife): boolean =>
+  isRecord(grave) &&
+  Boolean(mark) &&
+  grave.mark === mark &&
+  grave.weeksPlayed === weeksPlayed &&
+  grave.totalStreams === totalStreams;
