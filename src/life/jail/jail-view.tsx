@@ -97,6 +97,7 @@ function Inmate({ jail }: { jail: Jail }) {
       <div class="mt-3 grid grid-cols-2 gap-4">
         <Bar
           name="Health"
+          isTold
           value={health}
           text={`${Math.max(0, health)}% HP`}
           tone={health > 50 ? 'var(--color-up)' : health > 25 ? 'var(--color-gold)' : 'var(--color-down)'}
@@ -114,9 +115,14 @@ const Tile = ({ label, value }: { label: string; value: string }) => (
   </div>
 );
 
-const Bar = (props: { name: string; value: number; text: string; tone: string }) => (
+/** `isTold` reads out each change. */
+const Bar = (props: { name: string; value: number; text: string; tone: string; isTold?: boolean }) => (
   <div class="min-w-0">
-    <p class="small flex flex-wrap justify-between gap-x-2">
+    <p
+      class="small flex flex-wrap justify-between gap-x-2"
+      aria-live={props.isTold ? 'polite' : undefined}
+      aria-atomic="true"
+    >
       {props.name}{' '}
       <b class="min-w-0" style={{ color: props.tone }}>
         {props.text}

@@ -128,14 +128,33 @@ describe('a week inside', () => {
     expect(state.jail).toMatchObject(then);
   });
 
-  test.each<[what: string, begins: () => void, notice: string[]]>([
-    ['a quiet week', () => advanceJailTime(), ['Ambushed!', 'Jumped in your sleep. -20 HP']],
-    ['a workout', () => jailAction('workout'), ['Hit the weights', 'Jumped in your sleep. -20 HP']],
-  ])('tells of an ambush in %s in one notice', (_what, begins, [title, message]) => {
-    inmate({ rep: 20 });
-    roll(0);
+  test.each<[what: string, jail: Partial<Jail>, begins: () => void, notices: string[]]>([
+    [
+      'a quiet week with an ambush',
+      { rep: 20 },
+      () => advanceJailTime(),
+      ['Ambushed!: Jumped in your sleep. -20 HP'],
+    ],
+    [
+      'a workout with an ambush',
+      { rep: 20 },
+      () => jailAction('workout'),
+      ['Hit the weights: Hit the weights. +15 Health.', 'Ambushed!: Jumped in your sleep. -20 HP'],
+    ],
+    [
+      'a lost riot with kind guards',
+      { rep: 80 },
+      () => jailAction('riot'),
+      [
+        'Respect: Guards knocked a week off your sentence.',
+        'Riot quelled by SWAT: Riot quelled by SWAT. +20 Weeks, -40 Health.',
+      ],
+    ],
+  ])('tells all of %s, and what hurt most comes last, where it is seen', (_what, jail, begins, notices) => {
+    inmate(jail);
+    roll(...(jail.rep === 80 ? [0.5] : []), 0);
     begins();
-    expect(page.toasts).toMatchObject([{ title, message, kind: 'error' }]);
+    expect(page.toasts.map(({ title, message }) => `${title}: ${message}`)).toEqual(notices);
   });
 
   test('stays the last one of somebody who died inside, also when their career is opened again', () => {

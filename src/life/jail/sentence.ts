@@ -81,13 +81,17 @@ export function advanceJailTime(deed = '', kind: ToastKind = 'info'): void {
   jail.health -= WEARS_OUT;
   if (!isEnergyUnlimited()) state.energy = Math.min(100, orZero(state.energy) + 100);
   const incident = whatHappens(jail);
-  const [did] = deed.split('.');
-  // One notice for both, because a second one would replace the first.
-  if (incident) showToast(did || incident[0], incident[1], incident[2]);
+  const isFree = jail.health > 0 && jail.sentence <= 0;
+  // A week in which the artist was attacked wasn't quiet.
+  const week = deed || (incident || jail.health <= 0 ? '' : 'Served a quiet week.');
+  const told: Notice[] = week && !isFree ? [[week.split('.')[0]!, week, kind]] : [];
+  if (incident) told.push(incident);
+  // Only the last one is shown, and all of them are in the alerts. Bad news is what the player must see.
+  if (kind === 'error' && incident?.[2] === 'success') told.reverse();
+  for (const notice of told) showToast(...notice);
 
   if (jail.health <= 0) triggerDeathSequence();
-  else if (jail.sentence <= 0) walkFree(NEWS.released);
-  else if (!incident) showToast(did || 'Served a quiet week', deed || 'Served a quiet week.', kind);
+  else if (isFree) walkFree(NEWS.released);
   updateUI();
 }
 
@@ -96,8 +100,10 @@ export function mournInmate(): void {
   if (state.jail.active && state.jail.health <= 0) triggerDeathSequence();
 }
 
+type Notice = [title: string, message: string, kind: ToastKind];
+
 /** One roll decides about everything that can happen in a week. Returns what the player is told about it. */
-function whatHappens(jail: Jail): [title: string, message: string, kind: ToastKind] | null {
+function whatHappens(jail: Jail): Notice | null {
   const roll = uniform(0, 100);
   if (jail.rep < EASY_PREY && roll < 15) {
     jail.health -= AMBUSH;
