@@ -3,6 +3,9 @@ import { career, type PageRecord, recordPage, song, useCareer } from '../../../.
 import { seededChance, setChance } from '../../../core/chance';
 import type { Nomination } from '../../../core/record/stage';
 import { state } from '../../../core/state';
+import { afterViewChange, switchView } from '../../../shell/router/switch-view';
+import { noticeLeftReview } from '../../../sim/week/end-of-week';
+import { keepUnread } from '../../../sim/week/unread-review';
 import { getAwardTotals } from '../award-history';
 import { AWARD_SHOWS } from '../award-shows.data';
 import { SHOWS_OF_THE_YEAR } from '../calendar';
@@ -148,6 +151,21 @@ test.each(['intro', 'category', 'nominees', 'envelope', 'finale'] as const)(
     expectOneWinAndOneLoss();
   },
 );
+
+test("the week's review still waits for whoever leaves a night that the phone has cut off", () => {
+  keepUnread({ week: state.week, date: state.date, netWorth: 0, events: [], top: null } as never);
+  startImmersiveCeremony(gramophones);
+  useCareer(structuredClone(state));
+  afterViewChange.set([['the review may be over', noticeLeftReview]]);
+  switchView('summary');
+  resumeNight();
+  switchView('world');
+  vi.advanceTimersByTime(10);
+  page.opened.length = 0;
+  switchView('dashboard');
+  vi.advanceTimersByTime(10);
+  expect(page.opened).toEqual([['summary']]);
+});
 
 test('an artist who has outgrown a category is no longer among its nominees', () => {
   state.activeNominations = [nominated('bna', 90, { workType: 'artist' })];

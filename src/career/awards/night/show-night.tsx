@@ -1,5 +1,6 @@
 import { onDemand } from '../../../shell/on-demand';
 import { showScene } from '../../../shell/overlays/scenes';
+import { interruptReview } from '../../../sim/week/end-of-week';
 import { goOnWithNight, HALL } from './ceremony';
 import { nightHere } from './night';
 
@@ -10,8 +11,10 @@ export function showNight(): void {
   if (here) showScene(HALL, here.show.name, NightScene);
 }
 
-/** Returns to a ceremony during which the game was closed. */
+/** Returns to a ceremony during which the game was closed. The week's review may still wait behind it. */
 export function resumeNight(): void {
+  if (!nightHere()) return;
+  interruptReview();
   showNight();
   goOnWithNight();
 }
