@@ -85,6 +85,15 @@ test('a jury decides about an entry while the artist is in prison, and the nomin
   expect(state.awardHistory).toMatchObject([{ category: 'Record of the Year', result: 'nominated' }]);
 });
 
+test('a suspension from Chirp also ends in prison, when its weeks are over', () => {
+  const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
+  useCareer(career({ week: 80, jail, chirpBanned: true, chirpBanWeek: 79, chirpBanDuration: 3 }));
+  advanceJailTime();
+  expect(state.chirpBanned).toBe(true);
+  advanceJailTime();
+  expect(state.chirpBanned).toBe(false);
+});
+
 test('fans bring no more friends after a time in prison than before it', () => {
   const jail = { ...career().jail, active: true, sentence: 20, health: 100, rep: 50 };
   const songs = [song({ releasedWeek: 78 })];

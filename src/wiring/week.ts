@@ -171,4 +171,7 @@ onChartsPrinted.set([['the chart accounts post them', postWeeklyChartsToChirp]])
 /** The world doesn't wait for an artist in prison. Everything else of the career stands still there. */
 onWeekInside.set([['award juries decide without the artist', judgeAbsentee]]);
 
-afterWeekInside.set([['releases wait for the artist', postponeReleases]]);
+afterWeekInside.set([
+  ['releases wait for the artist', postponeReleases],
+  ['a suspension that was served ends', liftServedSuspension],
+]);
