@@ -59,9 +59,10 @@ export async function sculpted(svg, { key = light('#fff1dc'), rim, room, size = 
   const [keyFrom, rimFrom] = [unit([-0.55, 0.5, 0.8]), unit([0.9, 0.35, -0.1])];
   const there = (x, y) => look(cover, x, y)[0];
   const person = (x, y) => {
-    const { normal } = body(x, y);
+    const { normal, height } = body(x, y);
     const lit = 0.4 + 0.66 * Math.max(0, dot(normal, keyFrom));
-    const edge = smooth(0.76, 0.86, dot(normal, rimFrom));
+    // Light on the outermost line would make it look torn.
+    const edge = smooth(0.62, 0.76, dot(normal, rimFrom)) * smooth(0.035, 0.055, height);
     return look(colour, x, y)
       .map((c) => c ** 2.2)
       .map((c, i) => c * (key[i] * lit + 0.18 * room[i]) + rim[i] * edge * (0.55 + 0.5 * c))
