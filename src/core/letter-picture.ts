@@ -21,13 +21,17 @@ const SLEEVE = '#1a1a1a';
 /** There are so many sleeves for each letter, so that neighbours in a list look different. */
 const SLEEVES = 3;
 
+/** What Unicode doesn't split into a letter and an accent. */
+const BARE: Readonly<Record<string, string>> = { Ø: 'O', Ł: 'L', Đ: 'D', Æ: 'A', Œ: 'O' };
+
 /**
- * The cover of a release for which none was chosen: a sleeve with the first letter of its title. Letters of other
- * alphabets have no printed sleeve and are set as large.
+ * The cover of a release for which none was chosen: a sleeve with the first letter of its title, É on that of E. Letters
+ * of other alphabets have no printed sleeve and are set smaller, with room for their accents.
  */
 export function titleCover(title: string): string {
-  const letter = signOf(title);
-  if (!/^[A-Z0-9]$/.test(letter)) return letterPicture(letter, SLEEVE, 9);
+  const first = signOf(title);
+  const letter = BARE[first] ?? first.normalize('NFD')[0]!;
+  if (!/^[A-Z0-9]$/.test(letter)) return letterPicture(first, SLEEVE, 7);
   const sum = [...title].reduce((total, sign) => total + sign.codePointAt(0)!, 0);
   return `assets/letters/${letter}${1 + (sum % SLEEVES)}.webp`;
 }
