@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact } from '../../../core/format';
+import { isLetterPicture } from '../../../core/letter-picture';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Below } from '../../../ui/growing';
@@ -59,7 +60,12 @@ export function AnyArtistPage({ name }: { name: string }) {
         <div class="px-edge">
           <div class={`${css.photoCard} ${css.about}`}>
             <div class={css.photo}>
-              <img src={picture} alt="" draggable={false} />
+              <img
+                src={picture}
+                alt=""
+                draggable={false}
+                class={isLetterPicture(picture) ? css.letter : ''}
+              />
             </div>
             <p class="mt-auto font-[700] text-[16px]">{formatCompact(followers)} followers</p>
             <p class="mt-2 text-[14px] text-ink-2 leading-snug">
