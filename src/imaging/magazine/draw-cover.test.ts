@@ -74,6 +74,8 @@ test.each<[what: string, design: Partial<CoverDesign>, text: string, at: Partial
   ['a larger headline', { typography: { headlineScale: 145 } }, 'HOME', { size: 42, y: 1100 }],
   ['no scale beyond the ends', { typography: { headlineScale: 900 } }, 'HOME', { size: 42 }],
   ['a dark colour could not be read', { accent: '#17171a' }, 'HOME', { colour: '#fff' }],
+  ['pure red can', { accent: '#ff0000' }, 'HOME', { colour: '#ff0000' }],
+  ['on the masthead, too', { accent: '#ff0000', layout: 'Neon' }, 'SCENE', { colour: '#ff0000' }],
 ])('%s', (_what, design, text, at) => {
   expect(textsOf(design).find((each) => each.text === text)).toMatchObject(at);
 });

@@ -1,6 +1,6 @@
+import { contrast } from '../cards/legible';
 import { coverCrop } from '../cards/shapes';
 import { linesOf, write } from '../cards/text';
-import { brightness } from '../products/colour';
 import { layoutOf, type Type } from './layouts.data';
 import { fontText, scaleOf, styled, type Typography } from './typography';
 
@@ -88,9 +88,12 @@ function glow(pen: Pen, colour: string, blur: number): void {
   pen.shadowBlur = blur * pen.getTransform().a;
 }
 
-/** Darker colours than this can't be read on the dark lower part of a cover. */
-const DARKEST = 0.32;
-const isDark = (colour: string, darkest = DARKEST): boolean => brightness(colour) < darkest;
+/**
+ * Colours with less contrast to black can't be read on the dark lower part of a cover. Pure red can, although it's no
+ * brighter than some dark blues.
+ */
+const READABLE = 2.9;
+const isDark = (colour: string, least = READABLE): boolean => contrast(colour, '#000') < least;
 
 /** The colour itself, or white if it would be too dark. */
 const inkOnDark = (colour: string): string => (isDark(colour) ? '#fff' : colour);
@@ -137,7 +140,7 @@ function mastheadColour(layout: string, accent: string, isOnRail: boolean): stri
   if (layout === 'Neon') return inkOnDark(accent);
   if (layout !== 'Split Cover') return '#fff';
   // On the band, only a third of the accent colour is visible.
-  return isDark(accent, isOnRail ? 0.68 : undefined) ? '#fff' : '#101014';
+  return isDark(accent, isOnRail ? 9 : undefined) ? '#fff' : '#101014';
 }
 const GOLD = '#f2d28d';
 
