@@ -52,9 +52,11 @@ test('several photos are cut one after the other, a turned one stands upright, a
   // The camera was held sideways: the left of the file is the top of the photo.
   const turned = await halves(1200, 800).jpeg().withMetadata({ orientation: 6 }).toBuffer();
   const square = await halves(800, 800).jpeg().toBuffer();
-  await choosePhotos(page, ask(page, { shape: '4:5' }), jpeg(turned), jpeg(square));
+  await choosePhotos(page, ask(page, {}), jpeg(turned), jpeg(square));
   const crop = page.getByRole('dialog', { name: 'Crop your photo' });
   await expect(crop).toContainText('Photo 1 of 2');
+  // The next photo keeps this shape.
+  await crop.getByRole('button', { name: 'Change crop shape, now 1:1' }).tap();
   await cutPhoto(page);
   await expect(crop).toContainText('Photo 2 of 2');
   await crop.getByRole('button', { name: 'Rotate' }).tap();

@@ -36,21 +36,24 @@ export function CropScreen() {
   return <div class={css.screen}>{job && <Photos key={job.files} job={job} />}</div>;
 }
 
-/** Shows the photos one after another. */
+/** Shows the photos one after another. The chosen shape holds for all that follow. */
 function Photos({ job }: { job: Cropping }) {
   const [place, setPlace] = useState(0);
+  const [shape, setShape] = useState(job.wish.shape);
   const cut = useRef<string[]>([]);
   const next = (picture: string) => {
     cut.current.push(picture);
     if (place + 1 < job.files.length) setPlace(place + 1);
     else job.finish(cut.current);
   };
-  return <Cutter key={place} job={job} place={place} onDone={next} />;
+  return <Cutter key={place} job={job} place={place} shape={shape} onShape={setShape} onDone={next} />;
 }
 
 interface CutterProps {
   job: Cropping;
   place: number;
+  shape: PictureShape;
+  onShape: (shape: PictureShape) => void;
   onDone: (picture: string) => void;
 }
 
@@ -61,10 +64,9 @@ function giveUp(error: unknown): void {
   cancelCropping();
 }
 
-function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
+function Cutter({ job: { files, wish }, place, shape, onShape, onDone }: CutterProps) {
   const dialog = useDialog<HTMLDivElement>(true, LEVEL.crop);
   const file = files[place]!;
-  const [shape, setShape] = useState(wish.shape);
   const [framing, setFraming] = useState(UNTOUCHED);
   const [isWorking, setIsWorking] = useState(false);
   const photo = useOpenPhoto(file, giveUp);
@@ -115,7 +117,7 @@ function Cutter({ job: { files, wish }, place, onDone }: CutterProps) {
         shape={shape}
         onRotate={() => setFraming(({ turns }) => ({ ...UNTOUCHED, turns: (turns + 1) % 4 }))}
         onShape={() => {
-          setShape(nextShape(shape));
+          onShape(nextShape(shape));
           setFraming(({ turns }) => ({ ...UNTOUCHED, turns }));
         }}
         onCut={() => photo && cut(photo, framing)}
