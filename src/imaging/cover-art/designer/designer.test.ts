@@ -150,15 +150,16 @@ test.each(LAYOUT_KINDS)('the layout "%s" has one text for the title and one for 
   }
 });
 
-test.each(['midnight', 'sticker'] as const)(
-  'a long title is as wide as the cover allows in the layout "%s", whatever shape lies behind it',
-  (kind) => {
-    const words = { title: 'Everything the Water Kept', artist: '' };
-    const [title] = laidOut(newDesign(), kind, words, widthOf).texts;
-    expect(widthOf(title!)).toBeGreaterThan(475);
-    expect(widthOf(title!)).toBeLessThanOrEqual(528);
-  },
-);
+test.each([
+  ['midnight', 'Everything the Water Kept', 528],
+  // Small letters could not be read on the ring, and large ones may cross it.
+  ['sticker', 'Everything the Water Kept', 334],
+  ['sticker', 'Slow Tide!', 434],
+] as const)('in the layout "%s", the title "%s" is up to %i wide', (kind, title, widest) => {
+  const [text] = laidOut(newDesign(), kind, { title, artist: '' }, widthOf).texts;
+  expect(widthOf(text!)).toBeLessThanOrEqual(widest);
+  expect(widthOf(text!)).toBeGreaterThan(0.9 * widest);
+});
 
 test('a layout places its words by its own table', () => {
   const { texts } = laidOut(newDesign(), 'minimal', { title: 'Tide', artist: 'Nova' }, widthOf);

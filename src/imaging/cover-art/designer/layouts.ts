@@ -7,8 +7,8 @@ export interface CoverWords {
   artist: string;
 }
 
-/** The room for a long text. It may cross the shape behind it. */
-const ROOM = 0.88 * EDGE;
+/** The share of the cover, or of the shape behind it, that a long text may take. */
+const ROOM = 0.88;
 
 /** The width of a text in the pixels of a cover. */
 type Measure = (layer: TextLayer) => number;
@@ -28,7 +28,7 @@ export function laidOut(
   const hasPhoto = Boolean(keepsPhotos && design.bgType === 'image' && design.bgImage);
   const [overlayKind, overlayOpacity = design.overlayOpacity] = overlay ?? [];
   const written = (look: Partial<TextLayer>, text: string): TextLayer =>
-    fitted({ ...NEW_TEXT, ...look, text, id: nextId() }, widthOf);
+    fitted({ ...NEW_TEXT, ...look, text, id: nextId() }, widthOf, ROOM * (shape?.size ?? EDGE));
   return {
     ...design,
     ...(!hasPhoto && { ...background, bgImage: undefined, swatch: undefined }),
@@ -45,11 +45,14 @@ export function laidOut(
   };
 }
 
-/** A text that would run over the edges of the cover gets smaller letters. */
-function fitted(layer: TextLayer, widthOf: Measure): TextLayer {
+/**
+ * A text that would run over the edges of the cover gets smaller letters. Large ones may cross the shape behind them, but
+ * small ones could not be read on its outline.
+ */
+function fitted(layer: TextLayer, widthOf: Measure, room: number): TextLayer {
   const width = widthOf(layer);
   if (width <= EDGE) return layer;
-  const share = ROOM / width;
+  const share = room / width;
   const [fontSize, letterSpacing] = [layer.fontSize, layer.letterSpacing].map((size) =>
     Math.floor(size * share),
   ) as [number, number];
