@@ -8,10 +8,11 @@ import { isArtworkOpen } from './edit';
 import { forgetSteps, recordStep } from './history';
 import type { CoverWords } from './layouts';
 import { LAYOUTS } from './layouts.data';
+import { NEW_GRADIENT, ownGradient } from './own-gradient';
 import { exportCover } from './paint/export-cover';
 import { fontsFor } from './paint/faces';
 import { forgetPictures } from './paint/pictures';
-import { chosen, NEW_GRADIENT, ownGradient, tool } from './selection';
+import { chosen, tool } from './selection';
 import { forThisVisit, type Visit, visit } from './visit';
 
 /** What the layouts write on the cover. Null if it gets its words later. */

@@ -1,6 +1,5 @@
 import { careerMemory } from '../../../core/this-career';
 import type { CoverDesign } from './design';
-import { DIRECTIONS } from './style.data';
 
 /** The lists of layers, lowest first. */
 export const KINDS = ['images', 'shapes', 'texts'] as const;
@@ -19,17 +18,6 @@ export type Tool = 'background' | 'filter' | 'overlay' | Kind | 'layers';
 
 /** The open panel. */
 export const tool = careerMemory<Tool>(() => 'background');
-
-interface Gradient {
-  from: string;
-  to: string;
-  angle: number;
-}
-
-export const NEW_GRADIENT: Gradient = { from: '#111827', to: '#a855f7', angle: DIRECTIONS[0][0] };
-
-/** The gradient that the player is mixing. It stays until the designer is closed. */
-export const ownGradient = careerMemory(() => NEW_GRADIENT);
 
 /** Chooses a layer and shows what can be done with it. */
 export function choose(kind: Kind, id: number): void {
