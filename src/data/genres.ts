@@ -7,3 +7,17 @@ export const MASTER_GENRES = names`
   Country Pop, Folk, Folk Pop, Soul, Neo-Soul, Funk, Disco, House, Deep House, Techno, Trance, Drum and Bass,
   Dubstep, UK Garage, Grime, UK Rap, Punk, Pop Punk, Metal, Gospel, Classical, Orchestral, Ambient, Lo-fi,
   Hyperpop, Jersey Club`;
+
+/**
+ * A genre without capitals, blanks and hyphens. Careers begin as "Hip Hop" or "Hip-Hop", and labels ask for "Afropop"
+ * where songs are "Afro-Pop". What is stored keeps its spelling, so compare genres only with these functions.
+ */
+export const lettersOf = (genre: string): string => genre.toLowerCase().replace(/[\s-]/g, '');
+
+const NAMES = new Map(MASTER_GENRES.map((name) => [lettersOf(name), name])).set('alt', 'Alternative');
+
+/** The genre as `MASTER_GENRES` writes it. Others stay as they are. */
+export const usualGenre = (genre: string): string => NAMES.get(lettersOf(genre)) ?? genre;
+
+export const isSameGenre = (one: string, other: string): boolean =>
+  lettersOf(usualGenre(one)) === lettersOf(usualGenre(other));

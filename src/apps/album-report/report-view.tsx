@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
+import { usualGenre } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { projectWith } from '../../music/catalog/find';
 import { ownSongsOf } from '../../music/catalog/tracks';
@@ -48,7 +49,7 @@ export function ReportView({ id }: { id: number }) {
   }
   const report = reportOn(album);
   const rating = ratedAlbum(album, ownSongsOf(album)).score;
-  const genre = album.albumMeta.genre || album.genre;
+  const genre = usualGenre(album.albumMeta.genre || album.genre);
   const accent = { '--accent': Object.hasOwn(GENRES, genre) ? GENRES[genre] : '#a855f7' };
   return (
     <WorkPage

@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { isSameGenre } from '../../data/genres';
 import type { Track } from './tracks';
 
 type Rule = (track: Pick<Track, 'genre' | 'age'>) => boolean;
@@ -20,7 +21,7 @@ const RULES: Readonly<Partial<Record<string, Rule>>> = {
   rewind: ({ age }) => age > 8,
   friday: ({ age }) => age <= 1,
   radar: ({ age }) => age <= 4,
-  discover: ({ genre, age }) => genre === state.genre.toLowerCase() || age <= 8,
+  discover: ({ genre, age }) => isSameGenre(genre, state.genre) || age <= 8,
 };
 
 /** Whether one of Soundify's own playlists adds a song automatically. Playlists without a rule take every song. */

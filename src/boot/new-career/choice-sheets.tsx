@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
-import { MASTER_GENRES } from '../../data/genres';
+import { isSameGenre, MASTER_GENRES } from '../../data/genres';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { hueOf } from '../../ui/initials';
 import { NumberInput } from '../../ui/number-input';
@@ -105,7 +105,7 @@ function Genres() {
         <button
           key={genre}
           type="button"
-          aria-pressed={genre === draft.value.genre}
+          aria-pressed={isSameGenre(genre, draft.value.genre)}
           class={`${css.option} justify-start gap-2.5 px-3.5`}
           onClick={() => selectGenre(genre)}
         >

@@ -86,7 +86,7 @@ const WORDS = [
   'Ace',
 ] as const;
 const ENDINGS = ['', '', ' X', ' World', ' Boy', ' Girl', ' The Kid'] as const;
-/** Two of them aren't in the list of genres. Some labels and critics look for exactly these. */
+/** Two of them are spelled in another way than in the list of genres. One critic looks for exactly "Hip Hop". */
 const GENRES = ['Pop', 'Hip Hop', 'Rock', 'R&B', 'Alt'] as const;
 
 /** Begins at the first step, with another name. */

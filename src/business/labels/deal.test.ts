@@ -74,6 +74,7 @@ describe('an offer', () => {
     ['universal_empire', 200_000, 'Pop', 400_000_000],
     ['defiant', 80_000, 'Hip-Hop', 100_000_000],
     ['afro_empire', 4_000, 'Afro-Pop', 1_200_000],
+    ['defiant', 80_000, 'Hip Hop', 100_000_000],
   ])('%s pays an artist with %i buzz in %s $%i', (id, buzz, genre, advance) => {
     useCareer(career({ buzz, genre }));
     expect(offerOf(id)).toMatchObject({ advance, baseAdvanceRef: advance, moodScore: 0 });

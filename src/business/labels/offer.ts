@@ -1,6 +1,7 @@
 import { orZero } from '../../core/numbers';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { isSameGenre } from '../../data/genres';
 import { LABELS, type RecordLabel } from '../../data/labels.data';
 import { CONTRACT_DETAILS, type ContractDetails } from './contract-clauses.data';
 
@@ -37,11 +38,8 @@ export const tempDeal = careerMemory<Offer | null>(() => null);
 export const labelWith = (id: string | undefined): RecordLabel | undefined =>
   LABELS.find((label) => label.id === id);
 
-/** Makes genres comparable: careers write "Hip-Hop" and "Afro-Pop", labels "Hip Hop" and "Afropop". */
-const spelling = (genre: string): string => genre.toLowerCase().replace(/[\s-]/g, '');
-
 export const isTheirGenre = ({ preferredGenres }: Pick<RecordLabel, 'preferredGenres'>): boolean =>
-  preferredGenres.some((genre) => genre === 'All' || spelling(genre) === spelling(state.genre));
+  preferredGenres.some((genre) => genre === 'All' || isSameGenre(genre, state.genre));
 
 /** What the artist must deliver in one cycle of the contract. */
 export type Deliverables = Pick<DealTerms, 'albums' | 'singles' | 'eps' | 'videos'>;

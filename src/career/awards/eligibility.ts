@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { lettersOf } from '../../data/genres';
 import type { AwardCategory } from './award-shows.data';
 import { _awardIsNewArtist, type Contender } from './contender';
 
@@ -22,10 +23,10 @@ function genresWanted({ type, name, genres = [] }: AwardCategory): readonly stri
 
 /** One name may contain the other: "K-Pop" fits Pop, and Pop fits Afropop. */
 function fitsGenre(wanted: readonly string[], genre: string): boolean {
-  const own = genre.trim().toLowerCase();
+  const own = lettersOf(genre);
   if (!own) return false;
   return wanted.some((each) => {
-    const asked = each.trim().toLowerCase();
+    const asked = lettersOf(each);
     return own.includes(asked) || asked.includes(own);
   });
 }

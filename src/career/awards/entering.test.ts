@@ -46,6 +46,8 @@ test.each<[category: string, song: Partial<Song>, fits: boolean]>([
   ['bafro', { genre: 'Pop' }, true],
   ['bafro', { genre: 'Jazz' }, false],
   ['brs', { genre: 'Hip-Hop' }, true],
+  // As a new career spells it.
+  ['brs', { genre: 'Hip Hop' }, true],
   // From last year: less than a year old, and older.
   ['roty', { releasedWeek: 352 }, true],
   ['roty', { releasedWeek: 351 }, false],
@@ -63,6 +65,8 @@ test.each<[category: string, career: Partial<Career>, fits: boolean]>([
   ['bna', { songs: [recent(), song({ releasedWeek: 304 })] }, false],
   ['bna', { songs: [recent(), song({ releasedWeek: 305 })] }, true],
   ['top_rap', { genre: 'Trap' }, true],
+  ['bet_hha', { genre: 'Hip Hop' }, true],
+  ['ama_rock', { genre: 'Alt' }, true],
   ['top_rap', { genre: 'Pop' }, false],
   ['ama_latin', { genre: 'Latin Pop' }, true],
   ['ama_pop', { genre: 'Latin Pop' }, true],

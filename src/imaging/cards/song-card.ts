@@ -1,4 +1,5 @@
 import { formatNumber } from '../../core/format';
+import { usualGenre } from '../../data/genres';
 import { drawingSurface } from '../../platform/pictures';
 import { type CardFont, cardFont } from './card-font';
 import { coverCrop, imageFrom, roundRect } from './shapes';
@@ -41,7 +42,7 @@ const PANELS: Record<string, string> = {
 
 /** The background colour of a song's figures. */
 export const panelColour = (genre: string): string =>
-  Object.hasOwn(PANELS, genre) ? PANELS[genre]! : '#6d5566';
+  Object.hasOwn(PANELS, usualGenre(genre)) ? PANELS[usualGenre(genre)]! : '#6d5566';
 
 /** The artist's name as a handle. */
 export const cardHandle = (name: string): string =>

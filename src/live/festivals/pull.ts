@@ -1,6 +1,7 @@
 import { count, within } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { lettersOf } from '../../data/genres';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import type { Festival } from './catalogue.data';
 import { type FestivalSlot, standingWith } from './record';
@@ -44,8 +45,8 @@ export function fesOdds(festival: Festival): number {
 
 /** The festival's genre matches the player's. */
 function suits({ genre }: Festival): boolean {
-  const [mine, theirs] = [state.genre.toLowerCase(), genre.toLowerCase()];
-  return theirs.includes(mine) || mine.includes(theirs.split(' ')[0]!);
+  const mine = lettersOf(state.genre);
+  return lettersOf(genre).includes(mine) || mine.includes(lettersOf(genre.split(' ')[0]!));
 }
 
 const takesEverything = ({ genre }: Festival): boolean => genre === 'Multi-Genre' || genre === 'Discovery';

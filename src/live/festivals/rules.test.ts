@@ -103,8 +103,10 @@ test('the pull decides the odds and the slot', () => {
   Object.assign(state.label, { signed: true, tier: 3 });
   expect(fesPull().score).toBeCloseTo(55.12, 2);
   expect([sxse, glasto, thunder].map((each) => fesOdds(each!))).toEqual([92, 12, 50]);
-  state.genre = 'Hip-Hop';
-  expect(fesOdds(thunder!)).toBe(60);
+  for (const spelling of ['Hip-Hop', 'Hip Hop']) {
+    state.genre = spelling;
+    expect(fesOdds(thunder!)).toBe(60);
+  }
   expect([sxse, thunder].map((each) => slotFor(each!, 55.12))).toEqual(['Undercard', 'Undercard']);
   expect([slotFor(sxse!, 55.6), slotFor(sxse!, 77.2), slotFor(glasto!, 89.7)]).toEqual([
     'Main Stage',

@@ -244,6 +244,7 @@ test('a break keeps the creator closed', () => {
 test.each([
   ['Pop', 'Pop Hip-Hop Afrobeats Caribbean R&B Electronic'],
   ['Soul', 'R&B Hip-Hop Afrobeats Caribbean Pop Electronic'],
+  ['Hip Hop', 'Hip-Hop Afrobeats Caribbean R&B Pop Electronic'],
   ['drill', 'Hip-Hop Afrobeats Caribbean R&B Pop Electronic'],
 ])('for %s the sub-genres begin with what is close', (genre, order) => {
   expect(

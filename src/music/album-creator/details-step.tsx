@@ -1,4 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
+import { isSameGenre } from '../../data/genres';
 import { Chip } from '../../ui/chip';
 import { NumberInput } from '../../ui/number-input';
 import { SectionTitle } from '../../ui/section-title';
@@ -58,12 +59,17 @@ export function DetailsStep({ album }: { album: ProjectDraft }) {
 /** Genre, sub-genre and the explicit label. Every kind of album needs them. */
 export function SoundChoice({ album }: { album: ProjectDraft }) {
   const { genre, explicit } = album;
+  const nameIn = (names: readonly string[]) => names.find((each) => isSameGenre(each, genre));
   // The artist's genre may be missing in the list, so it is added. The order stays the same while the player taps.
-  const [genres] = useState(() => [...new Set([...ALBUM_GENRES, genre])]);
+  const [genres] = useState(() => (nameIn(ALBUM_GENRES) ? ALBUM_GENRES : [...ALBUM_GENRES, genre]));
   return (
     <>
       <h2 class="title mb-2">Genre</h2>
-      <OneOf names={genres} current={genre} onChange={(name) => changeDraft({ genre: name })} />
+      <OneOf
+        names={genres}
+        current={nameIn(genres) ?? genre}
+        onChange={(name) => changeDraft({ genre: name })}
+      />
       <SubGenrePicker album={album} />
       <div class="card mt-2.5 py-1">
         <SheetRow

@@ -1,3 +1,4 @@
+import { isSameGenre } from '../../data/genres';
 import { names } from '../../data/names';
 
 /** For each genre of an album: the genres of songs that also fit it. Albums of other genres only fit their own. */
@@ -36,9 +37,8 @@ export const SUB_GENRES: readonly SubGenreGroup[] = [
 
 /** Groups close to the album's genre come first. */
 export function subGenreGroups(genre: string): SubGenreGroup[] {
-  const wanted = genre.toLowerCase();
   const isClose = ({ name, subGenres }: SubGenreGroup) =>
-    [name, ...subGenres].some((each) => each.toLowerCase() === wanted);
+    [name, ...subGenres].some((each) => isSameGenre(each, genre));
   return [...SUB_GENRES.filter(isClose), ...SUB_GENRES.filter((group) => !isClose(group))];
 }
 

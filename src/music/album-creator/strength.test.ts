@@ -45,6 +45,8 @@ test.each<[string, Partial<Song>, number]>([
   ['Pop', { genre: 'Jazz', genres: ['Jazz', 'Dance-Pop'] }, 100],
   ['R&B', { genre: 'Neo-Soul' }, 100],
   ['Afrobeat', { genre: 'Afrobeats' }, 48],
+  ['Hip Hop', { genre: 'Trap' }, 100],
+  ['Rock', { genre: 'Alt' }, 100],
   ['constructor', { genre: 'Pop' }, 48],
 ])('on a %s album a song of %o fits to %i', (genre, fields, cohesion) => {
   expect(calculateAlbumStrength(albumOf(songs(3, fields), { genre })).cohesion).toBe(cohesion);

@@ -1,6 +1,7 @@
 import type { StrengthProfile } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import type { CollabEntry } from '../../core/record/song-credits';
+import { isSameGenre, usualGenre } from '../../data/genres';
 import { songWith } from '../catalog/find';
 import { meanQuality } from '../catalog/song-totals';
 import { getProjectConstraints } from '../catalog/track-range';
@@ -39,9 +40,9 @@ const mean = (figures: readonly number[]): number =>
 const logOf = (figure: number): number => Math.log10(Math.max(1, figure));
 
 function isOfGenre({ genre, genres }: Song, albumGenre: string): boolean {
-  const wanted = albumGenre.toLowerCase();
+  const wanted = usualGenre(albumGenre).toLowerCase();
   const fitting = Object.hasOwn(GENRE_FAMILIES, wanted) ? GENRE_FAMILIES[wanted]! : [wanted];
-  return [genre, ...genres].some((name) => fitting.includes(name.toLowerCase()));
+  return [genre, ...genres].some((name) => fitting.some((each) => isSameGenre(each, name)));
 }
 
 function leadStrength(id: number | null): number {

@@ -1,5 +1,6 @@
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { usualGenre } from '../../data/genres';
 import { goneLabel } from './gone';
 import { projectAllTracks, type TrackRow } from './tracks';
 
@@ -40,7 +41,7 @@ const ACCENTS: Readonly<Partial<Record<string, string>>> = {
 };
 
 /** The colour for details on an album's page. It depends on the genre. */
-export const albumAccent = (genre: string): string => ACCENTS[genre] ?? '#7c3aed';
+export const albumAccent = (genre: string): string => ACCENTS[usualGenre(genre)] ?? '#7c3aed';
 
 const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
 
@@ -48,4 +49,5 @@ const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Roc
 export const albumInk = (genre: string): string => ACCENTS[genre] ?? '#9875f6';
 
 /** In long lists, only the common genres have their own colour. */
-export const genreAccent = (genre = ''): string => albumAccent(COLOURED.includes(genre) ? genre : '');
+export const genreAccent = (genre = ''): string =>
+  albumAccent(COLOURED.includes(usualGenre(genre)) ? genre : '');

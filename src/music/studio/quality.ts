@@ -1,5 +1,6 @@
 import { uniform } from '../../core/chance';
 import type { Career } from '../../core/record/career';
+import { isSameGenre } from '../../data/genres';
 import { masteringOf, takesOf, touchesOf } from './receipt';
 import type { Session } from './session';
 
@@ -45,7 +46,7 @@ function averageSkill({ vocals, writing, producing }: Career['skills']): number 
 
 function masteringPoints(session: Session): number {
   const { quality, genreBonus, genres = [] } = masteringOf(session);
-  const own = session.genres.map((genre) => genre.toLowerCase());
-  const isFitting = genres.length === 0 || genres.some((genre) => own.includes(genre.toLowerCase()));
+  const isFitting =
+    genres.length === 0 || genres.some((genre) => session.genres.some((own) => isSameGenre(own, genre)));
   return quality + (isFitting ? genreBonus : 0);
 }

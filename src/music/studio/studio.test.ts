@@ -86,11 +86,15 @@ it('makes a song of skills, people and the booth, and up to five points of luck'
   setChance(Math.random);
 });
 
-it('fits a style to its genre however the two are written', () => {
-  const texture = { ...freshSession(), masterStyle: 'Lo-Fi Texture' };
-  const [fitting] = between({ ...texture, genres: ['Lo-fi'] }, skills(50, 50, 50));
-  const [other] = between({ ...texture, genres: ['Pop'] }, skills(50, 50, 50));
-  expect(fitting! - other!).toBe(4);
+it.each([
+  ['Lo-Fi Texture', 'Lo-fi', 4],
+  ['Lo-Fi Texture', 'Alt', 4],
+  ['Streaming Loud', 'Hip Hop', 2],
+])('fits the style %s to %s, however the two are written', (masterStyle, genre, bonus) => {
+  const made = { ...freshSession(), masterStyle };
+  const [fitting] = between({ ...made, genres: [genre] }, skills(50, 50, 50));
+  const [other] = between({ ...made, genres: ['Country'] }, skills(50, 50, 50));
+  expect(fitting! - other!).toBe(bonus);
   setChance(Math.random);
 });
 

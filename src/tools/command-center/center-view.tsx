@@ -1,4 +1,4 @@
-import { MASTER_GENRES } from '../../data/genres';
+import { MASTER_GENRES, usualGenre } from '../../data/genres';
 import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
@@ -99,12 +99,13 @@ function AlbumFields({ type, albums, per }: BatchForm) {
 }
 
 function SoundFields({ genre, low, high, promo }: BatchForm) {
-  const genres = MASTER_GENRES.includes(genre) ? MASTER_GENRES : [genre, ...MASTER_GENRES];
+  const chosen = usualGenre(genre);
+  const genres = MASTER_GENRES.includes(chosen) ? MASTER_GENRES : [chosen, ...MASTER_GENRES];
   return (
     <div class="mt-3 grid gap-3">
       <ChoiceField
         label="Genre"
-        value={genre}
+        value={chosen}
         options={named(genres)}
         onChange={(name) => form.change({ genre: name })}
       />

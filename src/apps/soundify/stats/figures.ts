@@ -2,6 +2,7 @@ import { weekOfMonth } from '../../../core/calendar';
 import { sumOf } from '../../../core/numbers';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
+import { usualGenre } from '../../../data/genres';
 import { shownSongs } from '../artist/releases';
 import { playsOf, weeklyPlaysOf } from '../plays';
 
@@ -27,7 +28,10 @@ function earnedThisYear(): number {
 /** The most frequent genre among released songs. If several are equal, the first one. */
 export function getPlayerDominantGenre(): string {
   const counts = new Map<string, number>();
-  for (const { genre } of releasedSongs()) if (genre) counts.set(genre, (counts.get(genre) ?? 0) + 1);
+  for (const { genre } of releasedSongs()) {
+    const name = usualGenre(genre);
+    if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
   const most = Math.max(...counts.values());
   return [...counts].find(([, count]) => count === most)?.[0] ?? (state.genre || '—');
 }

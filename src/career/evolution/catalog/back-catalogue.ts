@@ -8,6 +8,7 @@ import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
+import { usualGenre } from '../../../data/genres';
 import { resurging } from '../resurgences';
 
 /** Whether an old song is successful again, could be, or is still too new. */
@@ -88,7 +89,7 @@ export const catalogFilter = careerMemory<CatalogFilter>(() => ({
 export const ce3CatalogSet = <Key extends keyof CatalogFilter>(key: Key, value: CatalogFilter[Key]): void =>
   catalogFilter.set({ ...catalogFilter.value, [key]: value });
 
-export const genreOf = ({ genre }: Song): string => genre || 'Unknown';
+export const genreOf = ({ genre }: Song): string => usualGenre(genre || 'Unknown');
 
 const ORDERS: Record<CatalogSort, (each: CatalogSong) => number> = {
   streams: ({ song }) => -song.streams,

@@ -1,4 +1,4 @@
-import { MASTER_GENRES } from '../../../data/genres';
+import { isSameGenre, MASTER_GENRES } from '../../../data/genres';
 import { showModal } from '../../../shell/overlays/modal';
 import { Icon } from '../../../ui/icon';
 import { useLive } from '../../../ui/use-live';
@@ -17,17 +17,17 @@ function Genres() {
       </p>
       <div class="mt-3 grid grid-cols-2 gap-2 text-ink">
         {MASTER_GENRES.map((genre) => {
-          const isChosen = genres.includes(genre);
+          const chosen = genres.find((each) => isSameGenre(each, genre));
           return (
             <button
               key={genre}
               type="button"
-              aria-pressed={isChosen}
+              aria-pressed={chosen !== undefined}
               class={css.genre}
-              onClick={() => toggleGenre(genre)}
+              onClick={() => toggleGenre(chosen ?? genre)}
             >
               {genre}
-              {isChosen && <Icon name="check" class="text-[12px]" />}
+              {chosen && <Icon name="check" class="text-[12px]" />}
             </button>
           );
         })}
