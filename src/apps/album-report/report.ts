@@ -1,13 +1,13 @@
 import { albumCredit } from '../../common/credits';
 import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { playsOfSong } from '../../core/record/streams';
 import { state } from '../../core/state';
 import { percentOf } from '../../music/analytics/figures/percent-of';
-import { chartRunFacts } from '../../music/analytics/figures/song-chart';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import type { ListeningService } from '../../sim/model/listening';
@@ -105,7 +105,7 @@ const isFlop = ({ releaseEvent }: Song): boolean => releaseEvent === 'flop';
 const qualityOf = ({ quality }: Song): number => count(quality) || UNKNOWN_QUALITY;
 
 function peakOf(songs: readonly Song[]): number | null {
-  const peaks = songs.flatMap((song) => chartRunFacts(song).peak ?? []);
+  const peaks = songs.flatMap((song) => bestPlaceOf(song) ?? []);
   return peaks.length > 0 ? Math.min(...peaks) : null;
 }
 

@@ -1,6 +1,6 @@
 import { dateText } from '../../core/calendar';
 import { formatCompact } from '../../core/format';
-import { count } from '../../core/numbers';
+import { type Charted, wasInTop } from '../../core/record/chart-run';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { releasedSongs } from '../../core/released-songs';
@@ -17,11 +17,10 @@ export const priceLabel = (dollars: number): string => `$${dollars.toFixed(2)}`;
 export const iMusicSongPrice = (song: Parameters<typeof songPrice>[0]): string => priceLabel(songPrice(song));
 
 /** The store calls songs so that were in the top ten. */
-export const isChartHit = ({ peakRank }: Pick<Song, 'peakRank'>): boolean =>
-  count(peakRank) > 0 && count(peakRank) <= 10;
+export const isChartHit = (song: Charted): boolean => wasInTop(10, song);
 
 /** Hits for the store: those that came out as one, and those from the top ten. */
-export const isStoreHit = (song: Pick<Song, 'releaseEvent' | 'peakRank'>): boolean =>
+export const isStoreHit = (song: Pick<Song, 'releaseEvent'> & Charted): boolean =>
   cameOutAsHit(song) || isChartHit(song);
 
 /** The picture of another artist's song: one of the 32 oldest, by the first letter of the name. */

@@ -4,6 +4,7 @@ import { finder, sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
@@ -29,8 +30,8 @@ export interface Contender {
   rating?: number;
   /** All streams or views so far. */
   reach: number;
-  /** The best rank on any chart. */
-  peakRank?: number;
+  /** The best place ever on its chart, if it has one. */
+  peak?: number | null;
   /** The genres that categories can ask for. */
   genres: readonly string[];
   hasGuests: boolean;
@@ -100,7 +101,7 @@ const orNull = <Work>(work: Work | undefined, read: (work: Work) => Contender): 
 const genreOr = (genre: string | undefined): string => genre || state.genre || '';
 
 function ofSong(song: Song): Contender {
-  const { id, title, coverArt, streams, peakRank, genre, releaseDate, collabArtist } = song;
+  const { id, title, coverArt, streams, genre, releaseDate, collabArtist } = song;
   const quality = within(0, qualityOf(song), 100);
   return {
     type: 'song',
@@ -110,7 +111,7 @@ function ofSong(song: Song): Contender {
     quality,
     rating: song.quality,
     reach: streams,
-    peakRank,
+    peak: bestPlaceOf(song),
     genres: [genreOr(genre)],
     hasGuests: Boolean(collabArtist) || namesGuests(song),
     line: `${formatCompact(streams)} streams · ${Math.round(quality)}% quality · ${genre || '?'} · Released ${releaseDate ?? 'before'}`,
@@ -118,7 +119,7 @@ function ofSong(song: Song): Contender {
 }
 
 function ofProject(album: Project, tracks: readonly Song[]): Contender {
-  const { id, title, coverArt, peakRank, genre, type, status } = album;
+  const { id, title, coverArt, genre, type, status } = album;
   const genresOfTracks = tracks.flatMap((track) => track.genre || []);
   const quality = tracks.length > 0 ? Math.round(meanQuality(tracks)) : within(0, qualityOf(album), 100);
   return {
@@ -129,7 +130,7 @@ function ofProject(album: Project, tracks: readonly Song[]): Contender {
     quality,
     rating: quality,
     reach: streamsOf(tracks.filter(isReleased)),
-    peakRank,
+    peak: bestPlaceOf(album, 200),
     genres: [genreOr(genre || genresOfTracks[0]), ...genresOfTracks],
     hasGuests: false,
     line: `${type} · ${status}`,
@@ -176,7 +177,7 @@ export function _artistAwardEntry(
 ): Contender | null {
   if (songs.length + projects.length + videos.length === 0) return null;
   const streams = streamsOf(songs);
-  const charted = songs.reduce((sum, { peakRank }) => sum + (peakRank ? Math.max(0, 101 - peakRank) : 0), 0);
+  const charted = songs.reduce((sum, song) => sum + 101 - (bestPlaceOf(song) ?? 101), 0);
   const quality =
     0.62 * (songs.length > 0 ? meanQuality(songs) : UNJUDGED) +
     Math.min(24, 3 * Math.log10(streams + 1)) +

@@ -11,7 +11,7 @@ type Show = Pick<AwardShow, 'prestige'>;
 export function _awardSubmissionScore(entry: Nomination, includeLuck = true): number {
   const { workType, quality, campaignStrength = 0, campaignBoost = 0 } = entry;
   const work = _awardFindSubmittedWork(entry);
-  const peak = work?.peakRank;
+  const peak = work?.peak;
   const score =
     0.55 * (work?.quality ?? (quality || 50)) +
     Math.min(24, 3.2 * Math.log10(Math.max(1, work?.reach ?? 0))) +

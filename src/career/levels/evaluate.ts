@@ -1,5 +1,6 @@
 import { AGE_YEAR } from '../../core/calendar';
 import { sumOf } from '../../core/numbers';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
@@ -77,8 +78,5 @@ function bestRank(): number {
     const mine = week.find((entry) => entry.isPlayer);
     if (mine?.rank) best = Math.min(best, mine.rank);
   }
-  for (const { peakRank } of state.songs) {
-    if (peakRank) best = Math.min(best, peakRank);
-  }
-  return best;
+  return Math.min(best, ...state.songs.map((song) => bestPlaceOf(song) ?? best));
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { shortenRun, wholeRun } from './chart-run';
+import { bestPlaceOf, type Charted, shortenRun, wholeRun } from './chart-run';
 import type { ChartPoint, ChartStanding } from './release';
 
 it('tells every week on the chart, however long ago it was', () => {
@@ -17,4 +17,15 @@ it('tells every week on the chart, however long ago it was', () => {
   expect(wholeRun(release)).toEqual(all);
   expect(release.chartRun.length).toBeLessThanOrEqual(8);
   expect(JSON.stringify(release).length).toBeLessThan(JSON.stringify(all).length / 4);
+});
+
+it.each<[what: string, release: Charted, places: number, best: number | null]>([
+  ['came back lower', { peakRank: 94, earlierRun: '30:53,60', chartRun: [{ week: 70, rank: 94 }] }, 100, 53],
+  ['charted before weeks were noted', { peakRank: 12 }, 100, 12],
+  ['was number one even earlier', { peakRank: 40, hitNumberOne: true }, 100, 1],
+  ['never charted', { peakRank: 101 }, 100, null],
+  ['is an album', { peakRank: 101 }, 200, 101],
+  ['was never in the top ten', { peakRank: 11 }, 10, null],
+])('knows the best place of music that %s', (_, release, places, best) => {
+  expect(bestPlaceOf(release, places)).toBe(best);
 });

@@ -2,6 +2,8 @@ import { remembered } from '../remembered';
 import type { ChartPoint, ChartStanding } from './release';
 
 type Run = Pick<ChartStanding, 'chartRun' | 'earlierRun'>;
+/** Music that never charted, or isn't the player's, has no run. */
+export type Charted = Partial<Run> & Pick<ChartStanding, 'peakRank'> & { hitNumberOne?: boolean };
 
 /** Every week of a release on the chart, oldest first. */
 export const wholeRun = ({ chartRun, earlierRun }: Run): readonly ChartPoint[] =>
@@ -13,6 +15,21 @@ export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
   for (const { rank } of run) if (rank > 0 && !(best! <= rank)) best = rank;
   return best;
 }
+
+/**
+ * The best place ever on a chart with this many places, or null. `peakRank` alone doesn't know it: it begins anew
+ * whenever a song or album comes back to the chart.
+ */
+export function bestPlaceOf(release: Charted, places = 100, run = runOf(release)): number | null {
+  const { peakRank, hitNumberOne } = release;
+  const never = Number.POSITIVE_INFINITY;
+  const best = hitNumberOne ? 1 : Math.min(peakRank || never, bestRankOf(run) ?? never);
+  return best <= places ? best : null;
+}
+
+export const wasInTop = (places: number, release: Charted): boolean => bestPlaceOf(release, places) !== null;
+
+const runOf = ({ chartRun = [], earlierRun }: Charted) => wholeRun({ chartRun, earlierRun });
 
 /** This many of the latest weeks are never written short. */
 const RECENT = 4;

@@ -86,7 +86,7 @@ export interface ChartStanding {
   rank: number | null;
   currentRank: number | null;
   lastRank: number | null;
-  /** The best rank ever. Missing if it never charted. For other facts of its whole life see `wholeRun`. */
+  /** The best rank since it last came to the chart. Missing if it never charted. Ask `bestPlaceOf` for the best ever. */
   peakRank?: number;
   /** Weeks in a row on the chart. */
   weeksOnChart: number;

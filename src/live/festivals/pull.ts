@@ -1,4 +1,5 @@
 import { count, within } from '../../core/numbers';
+import { wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { lettersOf } from '../../data/genres';
@@ -21,9 +22,7 @@ export interface FestivalPull {
 
 export function fesPull(): FestivalPull {
   const [fans, buzz] = [count(state.fans), count(state.buzz)];
-  const charted = state.songs.filter(
-    (song) => isReleased(song) && song.peakRank && song.peakRank <= 40,
-  ).length;
+  const charted = state.songs.filter((song) => isReleased(song) && wasInTop(40, song)).length;
   const labelT = state.label.signed ? state.label.tier || 1 : 0;
   const lvl = getLevelCeilings().level;
   const score =

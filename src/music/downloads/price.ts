@@ -1,15 +1,14 @@
+import { type Charted, wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { playingOrder } from '../catalog/tracks';
 
-const NEVER_CHARTED = 999;
-
 /** What a song costs on iMusic, in dollars. */
-export function songPrice({ quality, peakRank }: Pick<Song, 'quality' | 'peakRank'>): number {
-  const peak = peakRank || NEVER_CHARTED;
-  if (heard(quality) >= 80 || peak <= 10) return 1.29;
-  return heard(quality) >= 60 || peak <= 50 ? 0.99 : 0.69;
+export function songPrice(song: Pick<Song, 'quality'> & Charted): number {
+  const quality = heard(song.quality);
+  if (quality >= 80 || wasInTop(10, song)) return 1.29;
+  return quality >= 60 || wasInTop(50, song) ? 0.99 : 0.69;
 }
 
 /** The price of an album with these songs, in dollars. */

@@ -1,3 +1,4 @@
+import { wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { cameOutAsHit, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
@@ -10,8 +11,6 @@ export const NEVER_CHARTED = 101;
 export function hitsAmong(songs: readonly Song[]): Song[] {
   const enough = streamsOfHit(state.fans);
   return songs.filter(
-    (song) =>
-      isReleased(song) &&
-      (song.streams >= enough || cameOutAsHit(song) || (song.peakRank || NEVER_CHARTED) <= 10),
+    (song) => isReleased(song) && (song.streams >= enough || cameOutAsHit(song) || wasInTop(10, song)),
   );
 }

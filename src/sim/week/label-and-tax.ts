@@ -5,6 +5,7 @@ import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open } from '../../core/page';
 import type { LabelDeal } from '../../core/record/business';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import type { Difficulty } from '../../core/record/identity';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -124,7 +125,7 @@ function shelve(week: Week): void {
 
 /** Each new label pays a bonus once the artist has had a number one. It is neither shared, taxed nor booked. */
 function celebrateNumberOne(week: Week, label: LabelDeal): void {
-  if (label.milestones?.hitOne || !state.songs.some(({ peakRank }) => peakRank === 1)) return;
+  if (label.milestones?.hitOne || !state.songs.some((song) => bestPlaceOf(song) === 1)) return;
   label.milestones = { ...label.milestones, hitOne: true };
   label.relationship = mood(label.relationship + 30);
   label.trust = mood((label.trust ?? 50) + 20);

@@ -1,5 +1,5 @@
 import type { ChartAlbum, ChartEntry, ChartSong, ChartWeek } from '../../core/record/chart';
-import { bestRankOf, shortenRun, wholeRun } from '../../core/record/chart-run';
+import { bestPlaceOf, shortenRun, wholeRun } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint, ChartStanding, ReleaseStatus } from '../../core/record/release';
@@ -27,8 +27,7 @@ export function cvtReleaseChartFacts(
   chartType: 'hot100' | 'top200' = 'hot100',
   charts: readonly ChartWeek[] = state.chartHistory[chartType],
 ): ReleaseChartFacts {
-  const isAlbumChart = chartType !== 'hot100';
-  const size = isAlbumChart ? 200 : 100;
+  const size = chartType === 'hot100' ? 100 : 200;
 
   const noted = soundWeeks(wholeRun(item), size);
   const held: ChartPoint[] = [];
@@ -43,15 +42,10 @@ export function cvtReleaseChartFacts(
   }
 
   const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
-  const best = Math.min(
-    bestRankOf(weeklyRanks) ?? Number.POSITIVE_INFINITY,
-    isPlace(item.peakRank, size) ? item.peakRank : Number.POSITIVE_INFINITY,
-    !isAlbumChart && 'hitNumberOne' in item && item.hitNumberOne ? 1 : Number.POSITIVE_INFINITY,
-  );
-  const charted = Number.isFinite(best);
+  const peak = bestPlaceOf(item, size, weeklyRanks);
   return {
-    charted,
-    peak: charted ? best : null,
+    charted: peak !== null,
+    peak,
     weeks: Math.max(item.weeksOnChart, weeklyRanks.length),
     debutRank: weeklyRanks[0]?.rank ?? null,
     currentRank,

@@ -2,6 +2,7 @@ import { songArtists, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -58,12 +59,15 @@ export function SongPage({ id }: Pages['song']) {
   );
 }
 
-const figuresOf = ({ streams, peakRank, itunesBuys }: Song): string =>
-  [
+function figuresOf(song: Song): string {
+  const { streams, itunesBuys } = song;
+  const peak = bestPlaceOf(song);
+  return [
     `${formatCompact(streams)} streams`,
-    ...(peakRank ? [`Peak #${peakRank}`] : []),
+    ...(peak ? [`Peak #${peak}`] : []),
     ...(itunesBuys > 0 ? [`${formatNumber(itunesBuys)} purchases`] : []),
   ].join(' · ');
+}
 
 function toArtist(song: Song): void {
   if (isLedByPlayer(song)) way.returnTo('profile');
@@ -71,7 +75,8 @@ function toArtist(song: Song): void {
 }
 
 function TrackInfo({ song }: { song: Song }) {
-  const { title, streams, peakRank, itunesBuys, quality } = song;
+  const { title, streams, itunesBuys, quality } = song;
+  const peak = bestPlaceOf(song);
   const awards = awardsWon(song, 'song');
   return (
     <>
@@ -108,7 +113,7 @@ function TrackInfo({ song }: { song: Song }) {
             ['Genre', iMusicGenreLabel(song)],
             ['Released', releaseDateLabel(song)],
             ['Streams', formatCompact(streams)],
-            ...(peakRank ? [['Chart Peak', `#${peakRank}`] as const] : []),
+            ...(peak ? [['Chart Peak', `#${peak}`] as const] : []),
             ...(itunesBuys > 0 ? [['Purchases', formatNumber(itunesBuys)] as const] : []),
             ['Quality', `${heard(quality)}/100`],
           ]}

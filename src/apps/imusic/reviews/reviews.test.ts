@@ -27,7 +27,7 @@ it('says the same about a song every time, with the figures of today', () => {
   const editorial = (fields: Partial<Song>) =>
     songEditorial(song({ id: 3, releasedWeek: 1, quality: 90, genre: 'Pop', ...fields }));
   expect(editorial({ streams: 2e6 })).toMatch(/making noise across platforms.*2\.0M streams/);
-  expect(editorial({ peakRank: 140 })).toContain('peaking at #140');
+  expect(editorial({ peakRank: 94 })).toContain('peaking at #94');
   const everything = Array.from({ length: 97 }, (_, id) =>
     [90, 70, 50, 20].map((quality) => song({ id, quality })),
   )

@@ -1,6 +1,6 @@
 import { type Words, worded } from '../../../common/worded';
 import { formatCompact } from '../../../core/format';
-import { count } from '../../../core/numbers';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import type { Project } from '../../../core/record/project';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
@@ -48,8 +48,10 @@ const wordsFor = (song: Song): Words => ({
   streams: formatCompact(song.streams),
 });
 
-const standingOf = ({ peakRank }: Song): string =>
-  count(peakRank) > 0 ? `peaking at #${peakRank}` : 'making noise across platforms';
+function standingOf(song: Song): string {
+  const peak = bestPlaceOf(song);
+  return peak ? `peaking at #${peak}` : 'making noise across platforms';
+}
 
 /** The editors on an album. They name its hits, as long as there are any. */
 export function albumEditorial(

@@ -1,4 +1,5 @@
 import { sumOf } from '../../../core/numbers';
+import { bestPlaceOf, type Charted } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
@@ -20,7 +21,8 @@ export function standingOf(song: Song): { rank: number; of: number; share: numbe
 }
 
 type Counted = Pick<Song, 'streams' | 'weeklyStreams' | 'earnings' | 'genre' | 'title'> &
-  Partial<Pick<Song, 'platStreams' | 'peakRank'>>;
+  Partial<Pick<Song, 'platStreams'>> &
+  Charted;
 
 export interface AlbumFigures {
   tracks: number;
@@ -34,7 +36,7 @@ export interface AlbumFigures {
 }
 
 function sumUp(album: Project, tracks: readonly Counted[]): AlbumFigures {
-  const peaks = tracks.flatMap(({ peakRank }) => (peakRank && peakRank < 999 ? peakRank : []));
+  const peaks = tracks.flatMap((track) => bestPlaceOf(track) ?? []);
   return {
     tracks: tracks.length,
     plays: sumOf(tracks, playsOf),

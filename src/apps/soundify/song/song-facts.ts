@@ -1,5 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { formatCompact, formatMoney } from '../../../core/format';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import { isCountedByService, noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
@@ -32,13 +33,14 @@ export function splitStreams(song: AnySong): void {
 
 /** The facts below a song. */
 export function songStats(song: AnySong): readonly (readonly [label: string, value: string])[] {
-  const { peakRank, earnings, weeklyStreams, streams } = song;
+  const { earnings, weeklyStreams, streams } = song;
+  const peak = bestPlaceOf(song);
   const lift = isMine(song) ? playlistLift(song) : 0;
   return [
     ['Genre', genreOf(song)],
     ['Released', /\d{4}/.exec(song.releaseDate ?? '')?.[0] ?? '—'],
     ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || getNPCProfile(song.artist).label],
-    ['Peak Rank', peakRank ? `#${peakRank}` : '—'],
+    ['Peak Rank', peak ? `#${peak}` : '—'],
     ['Earned', formatMoney(earnings || 0)],
     ['Weekly Streams', formatCompact(weeklyStreams)],
     ...(lift > 0 ? [['From Playlists', `+${formatCompact(lift)} next week`] as const] : []),

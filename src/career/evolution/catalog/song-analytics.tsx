@@ -1,4 +1,5 @@
 import { formatCompact, formatMoney } from '../../../core/format';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/snapshot';
@@ -27,8 +28,8 @@ function SongAnalytics({ id }: { id: number }) {
   const [each] = found ? backCatalogue([found]) : [];
   if (!each) return null;
   const { song, album, age, year, status } = each;
-  const { title, coverArt, streams, weeklyStreams, earnings, peakRank, recentWeeks } = song;
-  const isCharted = peakRank !== undefined && peakRank >= 1 && peakRank <= 100;
+  const { title, coverArt, streams, weeklyStreams, earnings, recentWeeks } = song;
+  const peak = bestPlaceOf(song);
   const facts = {
     'Release week': weekName(releaseWeekOf(song)),
     'Release year': year,
@@ -43,7 +44,7 @@ function SongAnalytics({ id }: { id: number }) {
         <FigureTile label="Lifetime streams" figure={formatCompact(streams)} />
         <FigureTile label="This week" figure={formatCompact(weeklyStreams)} />
         <FigureTile label="Royalties" figure={formatMoney(earnings)} />
-        <FigureTile label="Chart peak" figure={isCharted ? `#${peakRank}` : '—'} />
+        <FigureTile label="Chart peak" figure={peak ? `#${peak}` : '—'} />
       </div>
       <FactList facts={Object.entries(facts)} class="mt-2" />
       <SectionTitle title="Saved platform totals" />

@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { textOrName } from '../../../i18n/in-language';
@@ -16,7 +17,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SongRow } from '../../../ui/song-row';
 import { WholeWords } from '../../../ui/whole-words';
 import css from './reports.module.css';
-import { bestRankOf, careerSnapshot, milestonesOf, RATINGS, type Snapshot } from './snapshot';
+import { careerSnapshot, milestonesOf, RATINGS, type Snapshot } from './snapshot';
 
 export function SnapshotView() {
   const shot = careerSnapshot();
@@ -129,8 +130,8 @@ function Figures(shot: Snapshot) {
 }
 
 function Highlight({ name, song, isDim }: { name: string; song: Song; isDim?: boolean }) {
-  const rank = bestRankOf(song);
-  const peak = !isDim && Number.isFinite(rank) ? ` · Peak #${rank}` : '';
+  const rank = bestPlaceOf(song);
+  const peak = !isDim && rank ? ` · Peak #${rank}` : '';
   return (
     <>
       <p class="label mt-2">{name}</p>

@@ -1,6 +1,6 @@
 import { getPlayerAwardWinCount } from '../../../career/awards/award-history';
 import { count, orZero } from '../../../core/numbers';
-import { wholeRun } from '../../../core/record/chart-run';
+import { wasInTop } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
@@ -30,10 +30,6 @@ const BILLION = 1_000_000_000;
 
 const sum = (songs: readonly Song[], figure: (song: Song) => number): number =>
   songs.reduce((total, song) => total + count(figure(song)), 0);
-
-/** The best rank that the song ever had, or infinity. */
-export const bestRankOf = (song: Song): number =>
-  Math.min(song.peakRank || Number.POSITIVE_INFINITY, ...wholeRun(song).map(({ rank }) => rank));
 
 /** The whole career in figures, as they are now. */
 export function careerSnapshot() {
@@ -68,7 +64,7 @@ export function careerSnapshot() {
     isSigned: label.signed,
     ownsLabel: Boolean(ownedLabel?.name),
     quality: released.length > 0 ? Math.round(sum(released, ({ quality }) => quality) / released.length) : 0,
-    topTens: released.filter((song) => bestRankOf(song) <= 10).length,
+    topTens: released.filter((song) => wasInTop(10, song)).length,
     billions: released.filter(({ streams }) => streams >= BILLION).length,
     hitRate: share(hits),
     flopRate: share(flops),
