@@ -48,7 +48,7 @@ const folded = (text) => text.replace(/\s+/g, ' ').trim();
 function asFilledIn(text) {
   let gaps = 0;
   const numbered = text.replace(/\{[a-z]+\}/g, () => `{${++gaps}}`);
-  const inForm = (form) => numbered.replace(/\[([a-z]+)\|([a-z]+)\]/g, form);
+  const inForm = (form) => numbered.replace(/\[([a-z]+)\|([a-z]+)\]/gi, form);
   return gaps > 0 ? [...new Set([inForm('$1'), inForm('$2')])] : [text];
 }
 

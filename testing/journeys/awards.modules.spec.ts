@@ -149,14 +149,15 @@ test('an award night: a song on the stage, a win and a loss, and a trophy for ev
   await tap('Take your seat');
 
   await tap('See the nominees');
-  // On a busy machine, the countdown is over before the journey looks again.
+  // Whoever can't see the countdown hears what they wait for. On a busy machine, it is over before the journey looks again.
   const hush = page.evaluate(
     (line) =>
       new Promise<void>((resolve) => {
-        const watch = new MutationObserver(() => document.body.textContent.includes(line) && resolve());
-        watch.observe(document.body, { childList: true, subtree: true });
+        document.addEventListener('focusin', ({ target }) => {
+          if ((target as Element).textContent === line) resolve();
+        });
       }),
-    'The crowd holds its breath…',
+    '“And the Gramophone goes to…”',
   );
   await tap('Open the envelope');
   await hush;

@@ -1,7 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
-import { pick, whole } from '../../../core/chance';
+import { pick, shuffled, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
@@ -19,8 +19,9 @@ import { _awardFeeKey, type AwardNight, hasAttended, markAttended } from '../rec
 import { _awardWinnerScore } from '../score';
 import { artistsFor, asNominee, nominationIn, winnerOf } from '../season-lists';
 import { NIGHT_TITLES } from '../titles.data';
+import { headlineOf } from './headline';
 import { categoryHere, isOwn, type NightHere, nextOwn, nightHere } from './night';
-import { headlineOf, postRecap, postSpeech, postWin } from './press';
+import { postRecap, postSpeech, postWin } from './press';
 
 /** The ceremony if it is on one of these pages. Otherwise null, so that a late tap does nothing. */
 function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
@@ -61,15 +62,17 @@ function takeSeats(show: AwardShow, year: number): void {
 }
 
 /** Other artists with a new work, and their quality as the score. */
-const _generateNPCNominees = (category: AwardCategory, count: number): SeasonNominee[] =>
-  artistsFor(category, count).map((artist) => ({
+function _generateNPCNominees(category: AwardCategory, count: number): SeasonNominee[] {
+  const titles = shuffled(NIGHT_TITLES);
+  return artistsFor(category, count).map((artist, place) => ({
     artist,
-    title: category.type === 'artist' ? artist : `"${pick(NIGHT_TITLES)}" — ${artist}`,
+    title: category.type === 'artist' ? artist : `"${titles[place]}" — ${artist}`,
     img: '',
     isPlayer: false,
     winner: false,
     score: whole(65, 94),
   }));
+}
 
 /** Shows the next category, or the results after the last one. */
 function announce(here: NightHere): void {

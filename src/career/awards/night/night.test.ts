@@ -107,6 +107,9 @@ test('a night is lived through from the first envelope to the last', () => {
     const list = lists()[place]!;
     expect(list).toHaveLength(place < 2 ? 5 : 4);
     expect(list.findIndex(({ isPlayer }) => isPlayer)).toBe(place < 2 ? 2 : -1);
+    if (gramophones.categories[place]!.type !== 'artist') {
+      expect(new Set(list.map(workOf)).size).toBe(list.length);
+    }
     _showNominees();
     _awardNightReveal();
     // Several taps open only one envelope.

@@ -1,11 +1,9 @@
 import { handleOf } from '../../../common/accounts';
-import { counted } from '../../../common/counted';
 import { printStory } from '../../../common/news';
 import { type Outlet, SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { playerAsAuthor, postOfOthers } from '../../../common/posts';
 import { worded } from '../../../common/worded';
 import { pick } from '../../../core/chance';
-import { capitalised } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
@@ -15,25 +13,11 @@ import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { theShow } from '../the-show';
 import { type NightHere, playersNight } from './night';
-import { HEADLINES, WINS } from './press.data';
+import { WINS } from './press.data';
 
 /** Shows without an account use another one. */
 const accountOf = ({ handleKey }: AwardShow, otherwise: Outlet): Outlet =>
   (SPECIAL_ACCOUNTS as Readonly<Record<string, Outlet>>)[handleKey] ?? otherwise;
-
-export function headlineOf(here: NightHere): string {
-  const { won, nominated } = playersNight(here);
-  const group = won > 3 ? 'many' : won > 0 ? 'some' : nominated > 0 ? 'none' : 'guest';
-  const words = {
-    player: getPlayerPlatformName(),
-    show: theShow(here.show),
-    wins: won,
-    awards: counted(won, 'award'),
-    winsInWords: counted(won, 'win'),
-    nominated,
-  };
-  return capitalised(worded(pick<string>(HEADLINES[group])!, words));
-}
 
 export function postWin({ show }: NightHere, category: AwardCategory): void {
   const words = {

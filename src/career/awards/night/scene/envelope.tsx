@@ -21,20 +21,21 @@ import css from './hall.module.css';
 export function Envelope({ here }: { here: NightHere }) {
   const left = useLive(secondsLeft);
   const { id } = categoryHere(here)!;
-  const what = here.show.shortName === 'Gramophones' ? 'Gramophone' : 'Award';
   const nominees = here.season[id]!;
   const waiting = [...nominees.filter(({ isPlayer }) => !isPlayer), ...nominees.filter(isPlayerOf)];
   const seen = waiting[Math.min(waiting.length, SUSPENSE - left + 1) - 1]!;
   useEffect(() => vibrate(isOwn(here) ? HEARTBEAT : 0), [left]);
   return (
     <Hall here={here} light={(left - 1) / SUSPENSE}>
-      <p class={css.line}>“And the {what} goes to…”</p>
+      <h1 class={css.line}>
+        {here.show.shortName === 'Gramophones' ? '“And the Gramophone goes to…”' : '“And the Award goes to…”'}
+      </h1>
       <div class={css.suspense}>
         <div key={left} class={css.closeUp} data-you={seen.isPlayer}>
           <Face of={seen} size={216} />
           <p dir="auto">{nameOf(seen)}</p>
         </div>
-        <div role="timer" class={css.count}>
+        <div role="timer" aria-live="polite" class={css.count}>
           <b key={left} class="figure">
             {left}
           </b>

@@ -1,6 +1,6 @@
 import { open } from '../../../../core/page';
 import { getPlayerPlatformName } from '../../../../core/player-profile';
-import { inLanguage, inSense } from '../../../../i18n/in-language';
+import { inLanguage, inSense, textOrName } from '../../../../i18n/in-language';
 import { Icon } from '../../../../ui/icon';
 import { Confetti } from '../../pieces/confetti';
 import { nameOf, workOf } from '../../pieces/face';
@@ -58,7 +58,7 @@ export function Finale({ here }: { here: NightHere }) {
         <BigWords size={44}>{inLanguage(title)}</BigWords>
       </div>
       <p dir="auto" class="mt-3 text-balance text-ink-2">
-        {night.headline}
+        {textOrName(night.headline)}
       </p>
       <dl class={css.facts}>
         <Fact name="Wins" count={won} />
