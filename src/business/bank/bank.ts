@@ -79,7 +79,7 @@ export function logEntry(entry: Omit<BankLogEntry, 'week'> & { week?: number }):
   addNewest('bank.log', { week: state.week, ...entry });
 }
 
-/** Call it while you draw, or for a message that is shown at once. */
+/** Call it while you draw. */
 export const nameOf = (purse: Purse): string =>
   purse === 'current' ? inSense('Current', 'account') : ACCOUNTS[purse].name;
 
@@ -87,7 +87,7 @@ export const nameOf = (purse: Purse): string =>
 export function bankTransfer(from: Purse, to: Purse, typed: number): void {
   if (!(typed > 0)) throw new Refusal('Enter an amount', 'Type how much to move.');
   const amount = Math.min(typed, Math.floor(balanceOf(from)));
-  if (amount <= 0) throw new Refusal('Nothing to move', `${nameOf(from)} is empty.`);
+  if (amount <= 0) throw new Refusal('Nothing to move', `${ACCOUNTS[from].name} is empty.`);
   if (from === 'cash') pay({ cash: amount, bookedAs: 'exchange' });
   else state.bank[from] -= amount;
   if (to === 'cash') receive({ cash: amount, bookedAs: 'exchange' });
@@ -99,7 +99,9 @@ export function bankTransfer(from: Purse, to: Purse, typed: number): void {
     sub: 'Transfer',
     amount: to === 'cash' ? -amount : amount,
   });
-  showToast('Moved', `${bankFmt(amount)} to ${nameOf(to)}.`);
+  const moved = bankFmt(amount);
+  // "Current" alone means something else in other languages.
+  showToast('Moved', to === 'current' ? `${moved} to Current.` : `${moved} to ${ACCOUNTS[to].name}.`);
   updateUI();
 }
 
@@ -128,7 +130,7 @@ export function bankStartFixed({ weeks, rate, name }: Term, typed: number): void
     sub: 'Fixed term opened',
     amount: -amount,
   });
-  showToast(inSense('Locked', 'money'), `${bankFmt(amount)} for ${name}.`);
+  showToast('Locked', `${bankFmt(amount)} for ${name}.`);
   updateUI();
 }
 

@@ -5,7 +5,6 @@ import { showToast, updateUI } from '../../core/page';
 import type { StockHolding } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { STOCKS, type Stock } from './stocks.data';
 
@@ -106,7 +105,7 @@ function sell(stock: Stock, quantity: number): void {
   state.stockRealized += profit;
   receive({ cash: quantity * priceOf(stock), bookedAs: 'exchange' });
   hold(stock, { shares: asQuantity(stock, shares - quantity), avgCost });
-  showToast(inSense('Sold', 'a deal'), `${quantity} ${stock.id} @ $${priceText(stock)} · ${signed(profit)}`);
+  showToast('Sold', `${quantity} ${stock.id} @ $${priceText(stock)} · ${signed(profit)}`);
 }
 
 /** Removes a holding that is empty. */

@@ -12,7 +12,6 @@ import type {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
@@ -124,7 +123,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   lblLogFeed('fa-user-plus', '#4ade80', sentence`Signed ${name}`, terms);
   decision.list = decision.list.filter((each) => each !== prospect);
   if (decision.list.length === 0) lay(label, decision);
-  showToast(inSense('Signed', 'a contract'), sentence`${name} has joined ${label.name}.`, 'success');
+  showToast('Signed', sentence`${name} has joined ${label.name}.`, 'success');
   updateUI();
 }
 

@@ -4,7 +4,6 @@ import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
@@ -187,7 +186,7 @@ function askToSell(business: Business): void {
     const paid = sellBusiness(business);
     if (paid === 0) return;
     if (state.investments.every(({ id }) => id !== business.id)) stepOut();
-    showToast(inSense('Sold', 'a deal'), sentence`${business.name} sold for ${formatMoney(paid)}.`, 'info');
+    showToast('Sold', sentence`${business.name} sold for ${formatMoney(paid)}.`, 'info');
   };
   confirmSheet(
     resaleValue(businessKind(business)) > 0

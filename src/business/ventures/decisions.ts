@@ -5,7 +5,6 @@ import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
 import { unfinished } from '../../core/unfinished';
-import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { businessKind } from './business-kinds.data';
 import { businessOf, sellBusiness } from './ventures';
@@ -77,12 +76,7 @@ export function fightLawsuit(business: Business, loss: number): void {
 export function acceptBuyout(business: Business, offer: number): void {
   pending.set(null);
   const payout = sellBusiness(business, offer);
-  if (payout > 0)
-    showToast(
-      inSense('Sold', 'a deal'),
-      sentence`Bagged ${formatMoney(payout)} for ${business.name}.`,
-      'info',
-    );
+  if (payout > 0) showToast('Sold', sentence`Bagged ${formatMoney(payout)} for ${business.name}.`, 'info');
 }
 
 export const declineBuyout = (): void => pending.set(null);

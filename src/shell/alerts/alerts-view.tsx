@@ -6,6 +6,7 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
 import { useLive } from '../../ui/use-live';
+import { noticeTitle } from '../overlays/notice-title';
 import { unseenAlerts } from './alert-history';
 import { clearAlerts, waysOnFrom } from './alerts';
 
@@ -66,7 +67,9 @@ function AlertRow({ alert }: { alert: Alert }) {
       </span>
       <div class="min-w-0 flex-1">
         <div class="flex items-baseline gap-3">
-          <h2 class="min-w-0 flex-1 text-body leading-snug font-semibold break-words">{alert.title}</h2>
+          <h2 class="min-w-0 flex-1 text-body leading-snug font-semibold break-words">
+            {noticeTitle(alert.title)}
+          </h2>
           <time class="shrink-0 text-label font-semibold tracking-wider text-ink-3 uppercase">
             {alert.time}
           </time>

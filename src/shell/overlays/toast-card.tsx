@@ -5,6 +5,7 @@ import { holdPage } from '../../ui/hold-page';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { LEVEL } from './levels';
+import { noticeTitle } from './notice-title';
 import { removeToast, type Toast, toast } from './toast';
 import { followFinger, isSwipedAway } from './toast-swipe';
 import { useKeyOf } from './use-lingering';
@@ -89,7 +90,7 @@ function Card({ notice }: { notice: Toast }) {
       </span>
       <div class="min-w-0 flex-1">
         <p dir="auto" class={`${LINE} text-body leading-tight font-bold text-ink`}>
-          {textOrName(notice.title)}
+          {textOrName(noticeTitle(notice.title))}
         </p>
         {notice.message && (
           <p dir="auto" class={`${LINE} mt-0.5 text-[13px] leading-snug text-ink-2`}>

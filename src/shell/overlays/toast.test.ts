@@ -1,7 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { blankCareer } from '../../core/record/career';
 import { replaceState, state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
+import { speak } from '../../i18n/translate';
 import { showToast, unseenAlerts } from '../alerts/alert-history';
+import { noticeTitle } from './notice-title';
 import { removeToast, toast } from './toast';
 import { followFinger, isSwipedAway } from './toast-swipe';
 
@@ -53,6 +56,17 @@ describe('the history', () => {
     expect(state.alerts).toHaveLength(1);
     expect(unseenAlerts.value).toBe(true);
   });
+});
+
+test('a title with two senses is read in its own, also after a change of language', () => {
+  const german = { Sold: 'Verkaufte', 'Sold (a deal)': 'Verkauft' };
+  speak(german);
+  showToast('Sold', '5 shares');
+  speak(null);
+  expect(noticeTitle(state.alerts[0]!.title)).toBe('Sold');
+  speak(german);
+  expect(noticeTitle(state.alerts[0]!.title)).toBe(inSense('Sold', 'a deal'));
+  speak(null);
 });
 
 test('a card that was replaced cannot take away the one that replaced it', () => {

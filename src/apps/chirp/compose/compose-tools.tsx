@@ -1,6 +1,5 @@
 import type { ComponentChildren } from 'preact';
 import { open, showToast } from '../../../core/page';
-import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import css from './compose.module.css';
 
@@ -23,7 +22,7 @@ export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
     <button
       type="button"
       class={css.audience}
-      onClick={() => showToast(inSense('Audience', 'who can see it'), 'Everyone can see this', 'info')}
+      onClick={() => showToast('Audience', 'Everyone can see this', 'info')}
     >
       <Icon name="earth-americas" /> Everyone
     </button>
