@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../testing/careers';
 import { onCareerShown } from '../boot/load-career';
-import { pending } from '../business/ventures/decisions';
+import { askOwner, pending } from '../business/ventures/decisions';
+import { CAREER_LEVELS } from '../career/levels/career-levels.data';
+import { celebratedLevel, endCelebration } from '../career/levels/level-up';
 import { state } from '../core/state';
 import { leakMusic } from '../music/leaks/leak-music';
 import { respond } from '../music/leaks/respond';
 import { closeModal, showModal } from '../shell/overlays/modal';
+import { path } from '../shell/router/path';
 import { onSummaryClosed } from '../sim/week/end-of-week';
 import './features';
 import './load';
@@ -42,4 +45,17 @@ test('what waits for an answer is asked after the review and after a reload, unt
   pending.set(null);
   onCareerShown.run();
   expect(asked()).toEqual([]);
+});
+
+test('a business asks over the review, but not over a new career level', () => {
+  useCareer(career({ investments: [{ id: 3, type: 'club', name: 'Undertow' }] as never }));
+  pending.set({ what: 'lawsuit', business: 3, offer: 0 });
+  path.set([{ key: 'summary', view: 'summary', props: {} }]);
+  celebratedLevel.set(CAREER_LEVELS[1]!);
+  askOwner();
+  vi.advanceTimersByTime(1_000);
+  expect(asked()).toEqual([]);
+  endCelebration();
+  vi.advanceTimersByTime(1_000);
+  expect(asked()).toEqual(['decideForBusiness']);
 });

@@ -4,8 +4,12 @@ import { formatMoney } from '../../core/format';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Business } from '../../core/record/business';
 import { state } from '../../core/state';
+import { later } from '../../core/this-career';
 import { unfinished } from '../../core/unfinished';
 import { sentence } from '../../i18n/sentence';
+import { frontmost } from '../../shell/overlays/front';
+import { PATIENCE_MS } from '../../shell/overlays/modal';
+import { currentView } from '../../shell/router/path';
 import { businessKind } from './business-kinds.data';
 import { businessOf, sellBusiness } from './ventures';
 
@@ -39,10 +43,13 @@ export function waitingDecision(): Decision | null {
   return { what, business, settlement: settlementOf(cost), loss: Math.floor(cost * 0.4) };
 }
 
-/** Asks over the week's review. */
+/** Asks over the week's review, after what lies there already, such as a new career level. */
 export function askOwner(): void {
   const decision = waitingDecision();
-  if (decision) open('decideForBusiness', decision);
+  // Whoever has left the review is asked with all other questions.
+  if (!decision || currentView.value !== 'summary') return;
+  if (frontmost()) later(PATIENCE_MS, askOwner);
+  else open('decideForBusiness', decision);
 }
 
 /** Pays no more than there is. */
