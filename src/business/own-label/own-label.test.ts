@@ -14,6 +14,7 @@ import { state } from '../../core/state';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { getNPCProfile } from '../../world/artists/profile';
+import { npcReachTier } from '../../world/artists/reach-tier';
 import { lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
@@ -382,15 +383,24 @@ test.each([
   [30, 4],
   [90, 6],
 ])('a head of A&R of skill %d finds %d artists whom nobody has signed', (skill, found) => {
-  const label = owner({ roster: [artist({ name: FAKE_ARTISTS[0]!.toUpperCase() })] });
+  const known = FAKE_ARTISTS.find((name) => npcReachTier(name) === 'indie')!;
+  const label = owner({ roster: [artist({ name: known.toUpperCase() })] });
   luck(0);
   const list = freshScoutList(label, { skill });
   expect(list).toHaveLength(found);
   for (const { name, genre, advance, talent, buzz } of list) {
-    expect(name).not.toBe(FAKE_ARTISTS[0]);
+    expect(name).not.toBe(known);
+    expect(npcReachTier(name)).toBe('indie');
     expect(genre).toBe(getNPCProfile(name).genre);
     expect(advance).toBe(400_000 + 22_000 * talent + 6 * buzz);
   }
+});
+
+test('nobody at the top of the charts is discovered, however many others have signed', () => {
+  const unknown = FAKE_ARTISTS.filter((name) => npcReachTier(name) === 'indie');
+  const label = owner({ roster: unknown.slice(1).map((name) => artist({ name })) });
+  const tiers = freshScoutList(label, { skill: 90 }).map(({ name }) => npcReachTier(name));
+  expect(tiers).toEqual(['indie', 'mid', 'mid', 'mid', 'mid', 'mid']);
 });
 
 test('an extension costs what the first advance says, and leaves the advance as it is', () => {
