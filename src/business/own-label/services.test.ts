@@ -15,6 +15,7 @@ import { lblApplyCampaignPlatformMix, lblBoostWeeklyStreams } from '../../sim/mo
 import { lblEnsure } from './ensure';
 import {
   cvtFundOwnedPreReleaseCatalog,
+  lblApplyOwnedLabelToCatalog,
   lblAutoMarketPlayerRelease,
   lblFundPlayerPreRelease,
   lblLaunchCatalogCampaign,
@@ -47,12 +48,19 @@ test('the label fills up the hype of what waits, as far as its bank goes', () =>
 test("nothing is paid for songs that won't come out, or may vanish with an unfinished album", () => {
   const gone = [
     ahead({ status: 'delisted' }),
-    ahead({ status: 'scrapped' }),
     ahead({ mateApprovalStatus: 'rejected' }),
     ahead({ autoMusicPending: true }),
   ];
   const label = owner(100_000, gone);
   expect([cvtFundOwnedPreReleaseCatalog(), label.bank]).toEqual([0, 100_000]);
+});
+
+test('what was scrapped after a leak gets hype and the label’s name, because it can still come out', () => {
+  const leaked = ahead({ status: 'scrapped' });
+  const label = owner(100_000, [leaked]);
+  expect(cvtFundOwnedPreReleaseCatalog()).toBe(10_000);
+  lblApplyOwnedLabelToCatalog(label);
+  expect(releaseLabelOf(leaked)).toBe('Undertow');
 });
 
 test.each([

@@ -30,9 +30,8 @@ const ownSongs = (songs: readonly Song[]): Song[] => {
   return state.songs.filter((song) => ids.has(song.id) && !song.guestFeature);
 };
 
-/** Not out yet, and not taken down, given up or scrapped after a leak either. */
-const isStillToCome = (work: Song | Project): boolean =>
-  !isReleased(work) && !isGone(work) && work.status !== 'scrapped';
+/** Not out yet, but it can still come out, also if its release was scrapped after a leak. */
+const isStillToCome = (work: Song | Project): boolean => !isReleased(work) && !isGone(work);
 
 /** Whether the label pays for this song's hype. Songs that a label mate leads have to do without. */
 const wantsHype = (song: Song): boolean =>
