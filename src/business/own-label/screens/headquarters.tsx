@@ -26,8 +26,8 @@ const TABS = {
   office: { name: 'Office', title: 'Operations', icon: 'folder-open', Body: Office },
 } as const;
 
-/** How far each tab was scrolled when the player left it. In a new week, what is new stands at the top. */
-const scrolled: Partial<Record<LabelTab, { week: number; top: number }>> = {};
+/** How far each tab was scrolled when the player left it. */
+const scrolled: Partial<Record<LabelTab, number>> = {};
 
 /** The headquarters of the player's label or, without one, the place to found it. */
 export function Headquarters() {
@@ -40,8 +40,7 @@ function Rooms({ label }: { label: OwnedLabel }) {
   const page = useRef<HTMLDivElement>(null);
   const { title, Body } = TABS[tab];
   useLayoutEffect(() => {
-    const left = scrolled[tab];
-    page.current!.scrollTop = left?.week === state.week ? left.top : 0;
+    page.current!.scrollTop = scrolled[tab] ?? 0;
   }, [tab]);
   return (
     <div class={css.room} style={coloursOf(lblTheme(label))}>
@@ -53,7 +52,7 @@ function Rooms({ label }: { label: OwnedLabel }) {
         ref={page}
         class="min-h-0 flex-1 overflow-y-auto px-edge pb-6"
         onScroll={({ currentTarget }) => {
-          scrolled[tab] = { week: state.week, top: currentTarget.scrollTop };
+          scrolled[tab] = currentTarget.scrollTop;
         }}
       >
         {title ? <Hero title={title} /> : <Identity label={label} />}
