@@ -2,12 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { path } from '../../../shell/router/path';
 import type { DealTerms, OutsideLabel } from '../../labels/offer';
 import { hire } from '../contract';
 import { managerWith } from '../roster';
 import { targetWith } from '../work/campaign-target';
 import { countReview, reviewDeal } from './deal-review';
-import { releaseCandidates, timingAdvice } from './timing';
+import { openScheduler, releaseCandidates, timingAdvice } from './timing';
 
 beforeEach(() => {
   recordPage();
@@ -48,6 +49,20 @@ test('the three that have waited longest are looked at, albums only by those who
   // A label must approve songs before they get a date. Albums are submitted where their date is chosen.
   state.label.signed = true;
   expect(keys()).toEqual(['album:9']);
+});
+
+test('an album that is too short for a date leaves the player with the manager', () => {
+  const [album, track] = [
+    project({ id: 9, status: 'unreleased' }),
+    song({ status: 'unreleased', project: 9 }),
+  ];
+  useCareer(career({ cash: 9_000_000, songs: [track], projects: [album] }));
+  hire('indie');
+  state.management.managerId = 'growth';
+  const way = (['world', 'management'] as const).map((view) => ({ key: view, view, props: {} }));
+  path.set(way);
+  expect(() => openScheduler('album:9')).toThrow('Add at least');
+  expect(path.value).toEqual(way);
 });
 
 const label: OutsideLabel = { id: 'x', predatory: false, baseRoyaltyOffer: 18, preferredGenres: ['Rock'] };

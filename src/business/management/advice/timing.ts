@@ -1,9 +1,14 @@
 import { count } from '../../../core/numbers';
+import { open } from '../../../core/page';
 import { isDeclined, isScheduled } from '../../../core/record/is-it-out';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { albumToSetUp } from '../../../music/release/album/plan-album';
 import { isCleared } from '../../../music/release/clearance';
 import { dateInWeeks } from '../../../music/release/release-date';
-import { type CampaignTarget, canWorkOn, targets, tracksOf } from '../work/campaign-target';
+import { goBack } from '../../../shell/router/path';
+import { atWork } from '../manager';
+import { type CampaignTarget, canWorkOn, targets, targetWith, tracksOf } from '../work/campaign-target';
 
 const UNFINISHED = ['recording', 'in_production', 'creating', 'draft'];
 const MOST_AT_ONCE = 3;
@@ -87,3 +92,21 @@ const scheduledWeeks = ({ work }: CampaignTarget): number[] =>
     .filter((other) => other !== work && isScheduled(other))
     .map(({ scheduledReleaseWeek }) => count(scheduledReleaseWeek))
     .filter((week) => week > 0);
+
+/** Leaves the manager and opens the screen for setting a release date, with their suggestion filled in if possible. */
+export function openScheduler(key: string): void {
+  const target = targetWith(key);
+  const advice = target && atWork() && canWorkOn(target) ? timingAdvice(target) : null;
+  if (!target || !advice?.ready) {
+    throw new Refusal(
+      'Release date unavailable',
+      'Finish the release or restore your manager contract, then try again.',
+    );
+  }
+  const { id } = target.work;
+  // If the album is too short, the player stays with the manager.
+  if (target.type === 'album') albumToSetUp(id);
+  goBack();
+  if (target.type === 'song') open('promptReleaseDate', { id, weeks: advice.weeks });
+  else open('openAlbumReleaseSetup', { id });
+}

@@ -1,13 +1,9 @@
 import { counted } from '../../../common/counted';
-import { open } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
-import { goBack } from '../../../shell/router/path';
 import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
-import { releaseCandidates, timingAdvice } from '../advice/timing';
-import { atWork } from '../manager';
-import { type CampaignTarget, canWorkOn, nameOf, targetWith } from '../work/campaign-target';
+import { openScheduler, releaseCandidates, timingAdvice } from '../advice/timing';
+import { type CampaignTarget, nameOf } from '../work/campaign-target';
 import { CardTitle } from './pieces';
 
 /** Suggested dates for the next releases. The player sets them on another screen. */
@@ -58,20 +54,4 @@ function Candidate({ target }: { target: CampaignTarget }) {
       </div>
     </div>
   );
-}
-
-/** Leaves the manager and opens the screen for setting a release date, with their suggestion filled in if possible. */
-function openScheduler(key: string): void {
-  const target = targetWith(key);
-  const advice = target && atWork() && canWorkOn(target) ? timingAdvice(target) : null;
-  if (!target || !advice?.ready) {
-    throw new Refusal(
-      'Release date unavailable',
-      'Finish the release or restore your manager contract, then try again.',
-    );
-  }
-  const { id } = target.work;
-  goBack();
-  if (target.type === 'song') open('promptReleaseDate', { id, weeks: advice.weeks });
-  else open('openAlbumReleaseSetup', { id });
 }

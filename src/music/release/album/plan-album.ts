@@ -19,12 +19,18 @@ import { ensurePresaveListing, isPaidFor, switchCampaign, weeksAhead } from './p
 import { albumToRelease, missingFor } from './readiness';
 import { confirmReleaseProject } from './release-album';
 
-export function openAlbumReleaseSetup(id: number): void {
+/** The album with this id, if its release can be prepared. Refuses one that is too short. */
+export function albumToSetUp(id: number): Project {
   const project = albumToRelease(id);
   mogulRepairProjectTracks(project);
   const { min } = trackRangeOf(project);
   if (projectTrackTotal(project) < min)
     throw new Refusal('Not Ready', sentence`Add at least ${min} tracks first.`);
+  return project;
+}
+
+export function openAlbumReleaseSetup(id: number): void {
+  const project = albumToSetUp(id);
   // A campaign needs a date.
   if (!weeksAhead(project)) switchCampaign(project, false);
   open('album-release-setup', { id: project.id });
