@@ -1,7 +1,6 @@
 import { orZero } from '../../../core/numbers';
 import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
-import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { About } from '../../../ui/about';
@@ -129,12 +128,6 @@ function Head({ label, dept, head }: StaffProps & { head: LabelStaff }) {
   );
 }
 
-/** Beside a name, "21 years" is an age in many languages. */
-const experience = (years: number): string =>
-  years === 1
-    ? inSense('1 year', 'of work')
-    : inSense('{1} years', 'of work').replace('{1}', () => String(years));
-
 function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
   const { id, name, exp, skill, salary, traitName, traitDesc } = staff;
   return (
@@ -143,7 +136,9 @@ function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
         <Face of={staff} size={48} />
         <p class="min-w-0 flex-1">
           <b class="block truncate">{name}</b>
-          <span class="label">{`${experience(exp)} • ${traitName}`}</span>
+          <span class="label">
+            {exp === 1 ? sentence`1 year • ${traitName}` : sentence`${exp} years • ${traitName}`}
+          </span>
         </p>
         <p class="text-end">
           <span class="label block">Skill</span>
