@@ -59,7 +59,6 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
           ? `The label has approved "${title}" for release and funded a $10k marketing campaign.`
           : `The A&R passed on "${title}". You cannot release this officially right now.`}
       </p>
-      {!isLiked && <Why song={song} />}
       <div class="mt-5 grid gap-2 text-ink">
         {isLiked ? (
           <MainButton onClick={answering(() => open('openReleaseStrategy', { id }))}>
