@@ -49,7 +49,6 @@ export const SIGNED: Partial<Career> = {
     budgetPool: 8_000,
     revenueGenerated: 518_000,
     keptByLabel: 347_000,
-    taken360: 11_400,
     mates: ['Juno Vale', 'Kofi Brandt', 'Mira Solen of the Northern Coast'].map((name, place) => ({
       name,
       buzz: 900 * place,

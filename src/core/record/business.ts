@@ -31,12 +31,9 @@ export interface LabelDeal {
   videosObligation?: number;
   signedWeek?: number;
   weeksSigned?: number;
-  /**
-   * Under this deal, in dollars: what the music has earned, what the label kept of that, and its share of other income.
-   */
+  /** Under this deal, in dollars: what the music has earned, and what the label kept of that. */
   revenueGenerated?: number;
   keptByLabel?: number;
-  taken360?: number;
   milestones?: { hitOne: boolean };
   /** The label offers a renewal once in each cycle. The offer stands until the player answers or leaves the meeting. */
   renewalMeetingDone?: boolean;

@@ -103,7 +103,6 @@ function recoup(payment: number, week: Week, label: LabelDeal): void {
 function shareOf360(week: Week, label: LabelDeal): number {
   if (label.dealType !== '360 Deal') return 0;
   const share = Math.floor(week.merchEarnings * 0.1) + Math.floor(week.jobIncome * 0.1);
-  label.taken360 = (label.taken360 ?? 0) + share;
   if (share > 0) log(week, 'cost', sentence`360 Deal cut: -$${formatCompact(share)} from merch/job`);
   return share;
 }

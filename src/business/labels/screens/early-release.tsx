@@ -149,7 +149,7 @@ function Fee() {
           <ul class="card grid gap-3">
             {IF_YOU_STAY.map(([icon, line]) => (
               <li key={icon} class="small flex gap-3">
-                <Icon name={icon} class="w-5 text-center text-[14px] text-verdict-modest" />
+                <Icon name={icon} class="w-5 shrink-0 text-center text-[14px] text-verdict-modest" />
                 {line}
               </li>
             ))}

@@ -126,7 +126,7 @@ function Recoupment() {
 
 /** What the weekly payments came to, which have other rules than the estimates. */
 function ReallyPaid() {
-  const { revenueGenerated = 0, keptByLabel = 0, taken360 = 0 } = state.label;
+  const { revenueGenerated = 0, keptByLabel = 0 } = state.label;
   if (revenueGenerated <= 0) return null;
   return (
     <>
@@ -134,7 +134,6 @@ function ReallyPaid() {
       <section class="card grid gap-2">
         <Line name="Your royalties">{formatMoney(revenueGenerated - keptByLabel)}</Line>
         <Line name="Kept by label">{formatMoney(keptByLabel)}</Line>
-        {taken360 > 0 && <Line name="Taken from merch and jobs">{formatMoney(taken360)}</Line>}
       </section>
     </>
   );
