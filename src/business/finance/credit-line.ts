@@ -4,6 +4,7 @@ import { count, orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 
 export type LoanKind = 'borrow' | 'repay';
 
@@ -32,7 +33,7 @@ export function processBankAction(kind: LoanKind, amount: number): void {
     receive(payment);
     state.loan = debt() + dollars;
     state.buzz = orZero(state.buzz) + 1;
-    showToast('Loan Approved', `Received $${formatNumber(dollars)}`, 'info');
+    showToast('Loan Approved', sentence`Received $${formatNumber(dollars)}`, 'info');
   } else {
     charge(payment);
     state.loan = debt() - dollars;
