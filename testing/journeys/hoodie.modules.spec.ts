@@ -138,9 +138,13 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
 
   await tap(page, 'Continue to price');
   await page.getByRole('switch', { name: 'Limited Edition' }).tap();
-  await expect(page.getByRole('textbox', { name: 'Sale price ($)' })).toHaveValue('60');
+  const price = page.getByRole('textbox', { name: 'Sale price ($)' });
+  await expect(price).toHaveValue('60');
+  await price.fill('59.5');
   await tap(page, 'Continue to link');
   await tap(page, 'Continue to review');
+  // The store sells for whole dollars.
+  await expect(page.getByText('Sale price$59', { exact: true })).toBeVisible();
   const designed = await printsIn(page, 'merch-studio');
   expect(designed.pictures).toBe(1);
   const photo = await page.locator('#view-merch-studio g[transform] > image').getAttribute('href');

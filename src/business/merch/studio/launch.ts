@@ -44,7 +44,7 @@ export function checkDesign({ type, pressingStyle, pictureImage }: MerchDraft): 
 }
 
 /** The product with whole dollars and units. What is less than one counts as the usual number. */
-function settled(draft: MerchDraft): MerchDraft {
+export function settled(draft: MerchDraft): MerchDraft {
   const { type, price, stock } = draft;
   return {
     ...draft,

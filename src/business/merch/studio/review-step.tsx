@@ -9,14 +9,14 @@ import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { inStoreMoney } from '../money';
 import { draft, type MerchDraft } from './draft';
-import { checkDesign, runCost } from './launch';
+import { checkDesign, runCost, settled } from './launch';
 import { Stage } from './stage';
 import { goToStep } from './visit';
 
 const WAITS = [1, 2, 3, 4, 6, 8];
 
 export function ReviewStep({ product }: { product: MerchDraft }) {
-  const { type, name, price, stock, linkedMusic, isPreorder, preorderWeeks } = product;
+  const { type, name, stock, linkedMusic, isPreorder, preorderWeeks } = product;
   const { kind, short } = MERCH_TYPES[type];
   const { cost, costEach } = runCost(product);
   const pressing = product.pressingStyle ?? product.editionType ?? 'Classic';
@@ -38,7 +38,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           ['Product', short],
           ['Name', name],
           ...(kind === 'record' ? [['Pressing', pressing] as const] : []),
-          ['Sale price', inStoreMoney(Math.round(price))],
+          ['Sale price', inStoreMoney(settled(product).price)],
           ['Initial stock', `${formatNumber(stock)} units`],
           ['Music link', linkedMusic ?? 'None'],
           ['Production upfront', inStoreMoney(cost)],
