@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { inBothLanguages } from '../i18n/in-language';
+import { speak } from '../i18n/translate';
 import { plainText, searchedBy } from './search';
 
 it.each([
@@ -14,6 +16,13 @@ it.each([
   ['ラテン\u200bポップ', 'ラテンポップ'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));
+});
+
+it('finds words of the game in both languages, and titles only as they are', () => {
+  speak({ Money: 'Geld', 'Concept Album': 'Konzeptalbum' });
+  const found = (query: string) => searchedBy(query)('Money', inBothLanguages('2031 · Concept Album'));
+  expect(['money', 'geld', 'konzept', 'concept', '2031'].map(found)).toEqual([true, false, true, true, true]);
+  speak(null);
 });
 
 it('keeps words apart that differ by a vowel sign', () => {

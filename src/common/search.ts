@@ -1,5 +1,3 @@
-import { asSearched } from '../i18n/in-language';
-
 /**
  * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "don’t" as an
  * iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of "I". U+200B only says
@@ -29,11 +27,11 @@ const PLAIN: Readonly<Record<string, string>> = {
 };
 
 /**
- * Returns a function that tells whether its texts contain the search, as the player reads them or in English. An empty
- * search finds everything.
+ * Returns a function that tells whether its texts contain the search. Titles and names are given as they are, words of the
+ * game `inBothLanguages`. An empty search finds everything.
  */
 export function searchedBy(query: string): (...texts: (string | null | undefined)[]) => boolean {
   const wanted = plainText(query);
   if (!wanted) return () => true;
-  return (...texts) => plainText(texts.map((text) => asSearched(text ?? '')).join(' ')).includes(wanted);
+  return (...texts) => plainText(texts.join(' ')).includes(wanted);
 }

@@ -37,11 +37,14 @@ export function lineInLanguage<Name extends object>(
   );
 }
 
-/** What searches look through: the text as the player reads it, and in English. */
-export const asSearched = (english: string): string => {
-  const shown = inLanguage(english);
-  return shown === english ? english : `${shown}\n${english}`;
-};
+/**
+ * For searches: what the game says itself, such as a genre, as the player reads it and in English. Titles and names are
+ * searched as they are, and there are thousands of them.
+ */
+export const inBothLanguages = (english: string | null = ''): string =>
+  translator && english
+    ? [english, ...english.split(' · ').map(translator.exact)].join('\n')
+    : (english ?? '');
 
 const collator = new Intl.Collator();
 

@@ -2,7 +2,7 @@ import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../testing/careers';
 import { translateWhatIsDrawn } from './as-drawn';
-import { asSearched, inLanguage, inSense, lineInLanguage } from './in-language';
+import { inBothLanguages, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
 import { drawn, sentence } from './sentence';
 import { speak } from './translate';
@@ -198,6 +198,13 @@ test.each([
   expect(inLanguage(english)).toBe(german);
 });
 
+test('tours and artists keep the names that the player gave them', () => {
+  useCareer(career({ artistRenames: { 'Ada Noor': 'Fans' }, tour: { ...career().tour, name: 'Settings' } }));
+  speak({ ...GERMAN, '{1} gets bigger.': '{1} wird größer.' }, 'de');
+  const grown = ['Fans', 'Settings', 'Single'].map((name) => inLanguage(sentence`${name} gets bigger.`));
+  expect(grown).toEqual(['Fans wird größer.', 'Settings wird größer.', 'Single (de) wird größer.']);
+});
+
 test('a sentence keeps its titles, even those that are words of the game', () => {
   useCareer(
     career({ songs: ['Settings', 'Fans', 'Silt has left Undertow.'].map((title) => song({ title })) }),
@@ -244,7 +251,7 @@ test('the gaps of a drawn sentence are translated, unless they may be names', ()
 
 test('searches find what the screen says, and the English word', () => {
   speak(GERMAN);
-  expect(asSearched('Settings')).toBe('Optionen\nSettings');
+  expect(inBothLanguages('Settings')).toBe('Settings\nOptionen');
 });
 
 test('a word with two senses has two translations', () => {

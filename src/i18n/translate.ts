@@ -345,12 +345,13 @@ function onlyFigures(text: string): Found | undefined {
 }
 
 function isOwnName(text: string): boolean {
+  const { name, ownedLabel, songs, projects, videos, merch, tour, tourHistory, artistRenames } = state;
   const isTitle = ({ title }: { title: string }) => title === text;
   return (
-    text === state.name ||
-    state.songs.some(isTitle) ||
-    state.projects.some(isTitle) ||
-    state.merch.some(({ name }) => name === text)
+    [name, ownedLabel?.name, tour.name].includes(text) ||
+    [songs, projects, videos].some((works) => works.some(isTitle)) ||
+    [merch, tourHistory].some((named) => named.some(({ name }) => name === text)) ||
+    Object.values(artistRenames).includes(text)
   );
 }
 

@@ -4,6 +4,7 @@ import { sameId } from '../../core/ids';
 import { live } from '../../core/live';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { inBothLanguages } from '../../i18n/in-language';
 import { type Kind, type Rated, ratedWorks, releasedOn } from './scores';
 
 export const KINDS = [
@@ -62,7 +63,7 @@ export function shownWorks(): Rated[] {
     (work) =>
       (kind === 'all' || work.kind === kind) &&
       (period === 'all' || isWithin(period, releasedOn(work))) &&
-      finds(work.title, work.artist, work.genre),
+      finds(work.title, work.artist, inBothLanguages(work.genre)),
   );
   const { order } = view.value;
   const byTitle = (one: Rated, other: Rated) => one.title.localeCompare(other.title);

@@ -3,6 +3,7 @@ import { formatCompact } from '../../core/format';
 import { isReleased } from '../../core/record/is-it-out';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
+import { inBothLanguages } from '../../i18n/in-language';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { openApp } from '../../shell/phone/open-app';
 import { timelineEvents, yearsOf } from './timeline';
@@ -52,5 +53,9 @@ export const everything = (): WikiSearchItem[] => [
 /** The items in which every word of the query occurs. */
 export function found(items: readonly WikiSearchItem[], query: string): WikiSearchItem[] {
   const words = query.split(/\s+/).map(searchedBy);
-  return items.filter(({ kind, title, line }) => words.every((finds) => finds(kind, title, line)));
+  return items.filter(({ kind, title, line }) => {
+    const isWork = kind === 'Song' || kind === 'Project';
+    const texts = [inBothLanguages(kind), isWork ? title : inBothLanguages(title), inBothLanguages(line)];
+    return words.every((finds) => finds(...texts));
+  });
 }

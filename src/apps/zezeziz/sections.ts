@@ -2,6 +2,7 @@ import { isAlbumReview } from '../../common/critics';
 import { searchedBy } from '../../common/search';
 import type { Review } from '../../core/record/press';
 import { careerMemory } from '../../core/this-career';
+import { inBothLanguages } from '../../i18n/in-language';
 import { isSaved } from './reviews/stories';
 
 interface Section {
@@ -31,6 +32,9 @@ export function found(reviews: readonly Review[]): Review[] {
   const { section, text } = search.value;
   const finds = searchedBy(text);
   return reviews.filter(
-    (review) => review.title && section.shows(review) && finds(review.title, review.artist, review.genre),
+    (review) =>
+      review.title &&
+      section.shows(review) &&
+      finds(review.title, review.artist, inBothLanguages(review.genre)),
   );
 }

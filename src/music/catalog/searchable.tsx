@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { searchedBy } from '../../common/search';
+import { inBothLanguages } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { SearchField } from '../../ui/search-field';
 
@@ -27,7 +28,7 @@ export function Searchable<Work extends { title: string; genre?: string }>({
   const [query, search] = useState('');
   if (works.length <= EASY_TO_SCROLL) return <>{children(works)}</>;
   const finds = searchedBy(query);
-  const found = works.filter(({ title, genre }) => finds(title, genre));
+  const found = works.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
   return (
     <>
       <div class={`py-2 ${classes}`}>

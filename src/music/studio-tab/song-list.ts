@@ -4,6 +4,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inBothLanguages } from '../../i18n/in-language';
 import { newestFirst } from '../catalog/lists/full-list';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
 import { topTen } from './career-figures';
@@ -43,7 +44,9 @@ export function songList({ query, status, sort }: SongListFilter): SongList {
   const finds = searchedBy(query);
   const songs = state.songs.filter(
     (song) =>
-      song.project === null && (status === 'all' || song.status === status) && finds(song.title, song.genre),
+      song.project === null &&
+      (status === 'all' || song.status === status) &&
+      finds(song.title, inBothLanguages(song.genre)),
   );
   const released = songs.filter(isReleased);
   return {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
+import { useMemo, useState } from 'preact/hooks';
 import { searchedBy } from '../../common/search';
 import { textOrName } from '../../i18n/in-language';
 import { closeBottomSheet, openWholeSheet } from '../../shell/overlays/sheet';
@@ -34,8 +34,9 @@ export const openChoice = (title: string, props: ChoiceProps): void => openWhole
 function Choice({ options, chosen: before, several, line, onDone }: ChoiceProps) {
   const [search, setSearch] = useState('');
   const [chosen, choose] = useState(before);
+  const shown = useMemo(() => options.map(({ label }) => textOrName(label)), [options]);
   const finds = searchedBy(search);
-  const found = options.filter(({ label }) => finds(label));
+  const found = options.filter(({ label }, place) => finds(label, shown[place]));
   const finish = () => {
     closeBottomSheet();
     onDone(chosen);

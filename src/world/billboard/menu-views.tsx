@@ -3,6 +3,7 @@ import { searchedBy } from '../../common/search';
 import { open } from '../../core/page';
 import { CHART_WEEKS } from '../../core/record/slim-copy';
 import { state } from '../../core/state';
+import { inBothLanguages } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
@@ -60,7 +61,7 @@ export function ChartMenu() {
           <section key={heading} class="mt-5">
             <h2 class="label">{heading}</h2>
             {entries
-              .filter(({ name }) => finds(name))
+              .filter(({ name }) => finds(inBothLanguages(name)))
               .map(({ name, icon, open }) => (
                 <SheetRow key={name} icon={icon} value={name} chevron onClick={open} />
               ))}

@@ -2,7 +2,7 @@ import { searchedBy } from '../../common/search';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { asShownInOrder } from '../../i18n/in-language';
+import { asShownInOrder, inBothLanguages } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** Moves the artist to another country. Fans that they already have there stay. */
@@ -23,7 +23,7 @@ export function findCountries(
 ): { code: string; name: string; flag: string }[] {
   const finds = searchedBy(query);
   return Object.entries(COUNTRY_DATA)
-    .filter(([code, { name }]) => finds(name, lineOf(code)))
+    .filter(([code, { name }]) => finds(inBothLanguages(name), inBothLanguages(lineOf(code))))
     .map(([code, { name, flag }]) => ({ code, name, flag }))
     .sort((one, other) => asShownInOrder(one.name, other.name));
 }

@@ -4,6 +4,7 @@ import { isAhead, isReleased, isScheduled } from '../../../core/record/is-it-out
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inBothLanguages } from '../../../i18n/in-language';
 
 const isOffered = (song: Song): boolean => isReleased(song) || (isAhead(song) && !isScheduled(song));
 
@@ -20,5 +21,5 @@ export const latestAudioSongs = (count: number): Song[] =>
 /** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {
   const finds = searchedBy(query);
-  return clipAudioSongs().filter(({ title, genre }) => finds(title, genre));
+  return clipAudioSongs().filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
 }

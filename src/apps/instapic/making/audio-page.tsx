@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { searchedBy } from '../../../common/search';
 import { formatCompact } from '../../../core/format';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { goBack } from '../../../shell/router/path';
@@ -15,7 +16,7 @@ import { draft, songsToPlay } from './draft';
 export function AudioPage() {
   const [query, search] = useState('');
   const finds = searchedBy(query);
-  const songs = songsToPlay().filter(({ title, genre }) => finds(title, genre));
+  const songs = songsToPlay().filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
   return (
     <>
       <ScreenHeader title="Choose audio" />

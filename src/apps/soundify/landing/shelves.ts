@@ -6,6 +6,7 @@ import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { PLAYLIST_COVERS } from '../../../data/pictures';
 import { SOUNDIFY_PLAYLISTS, type SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { inBothLanguages, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { type DesignedArt, editorialCover, soundifyDesignedArt } from '../pieces/designed-art';
 import { playlistCover, songsOn } from '../playlists/playlists';
@@ -148,9 +149,10 @@ const soundifyPlaylistCard = (playlist: SoundifyPlaylist, tracks: readonly Track
   to: ['editorialPlaylist', { id: playlist.id }],
 });
 
-/** Whether any text on the card contains the search. */
-export function isFound({ title, line, badge = '', art }: Omit<Card, 'to'>, query: string): boolean {
-  return searchedBy(query)(badge, art && `SOUNDIFY ${art.word} ${art.name}`, title, line);
+/** Whether any text on the card contains the search, as the player reads it or in English. */
+export function isFound({ title, line, badge, art }: Omit<Card, 'to'>, query: string): boolean {
+  const picture = art && `SOUNDIFY ${art.word} ${art.name}`;
+  return searchedBy(query)(inBothLanguages(badge), picture, title, line, textOrName(line));
 }
 
 const MOST = 6;

@@ -1,6 +1,6 @@
 import type { ManagerRecord } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { asSearched } from '../../../i18n/in-language';
+import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
@@ -13,7 +13,7 @@ type Entry = ManagerRecord['activity'][number];
 export function ActivityTab() {
   const { activity } = state.management;
   const found = activity.filter(({ week, text }) =>
-    isFound(`${text.split(' — ').map(asSearched).join(' ')} week ${week}`),
+    isFound(`${text} week ${week}`, ...text.split(' — ').map(inLanguage)),
   );
   return (
     <>

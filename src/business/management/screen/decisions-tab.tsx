@@ -1,6 +1,6 @@
 import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
-import { asSearched } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -40,8 +40,11 @@ export function DecisionsTab() {
   );
 }
 
-const termsOf = ({ label, category, error = '' }: ManagerTask): string =>
-  [label, category, error].map(asSearched).join(' ');
+const termsOf = ({ label, category, error = '' }: ManagerTask): readonly string[] => [
+  ...[label, error].flatMap((line) => [line, inLanguage(line)]),
+  category,
+  inBothLanguages(ABILITIES[category].label),
+];
 
 const AllDone = () => (
   <section class="card">

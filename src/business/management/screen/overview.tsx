@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -33,7 +33,7 @@ export function Overview() {
       <FoundCards
         cards={[
           [
-            `${manager.name} ${TIERS[manager.tier].role} ${statusOf()}`,
+            [manager.name, inBothLanguages(TIERS[manager.tier].role), statusOf(), inLanguage(statusOf())],
             <Person key="who" manager={manager} />,
           ],
           ...matterCards(),

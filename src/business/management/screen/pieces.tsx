@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { capitalised } from '../../../core/format';
 import type { ManagerCategory } from '../../../core/record/manager';
-import { inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { isFound, managementSearch } from './shown';
@@ -66,20 +66,19 @@ export function SmallChoice<Value extends string>(props: ChoicesProps<Value>) {
   );
 }
 
-/** Cards are found by single English words. Players may type them in their own language. */
-const inOwnWords = (terms: string): string =>
-  terms
-    .split(' ')
-    .map((term) => inLanguage(capitalised(term)))
-    .join(' ');
+/** Players may type single English words in their own language. */
+const inOwnWords = (words: string): readonly string[] =>
+  words.split(' ').map((word) => inBothLanguages(capitalised(word)));
 
-/** The cards that match the search, or a message if there are none. */
+/** The cards that match the search, or a message if there are none. A text is a list of English words. */
 export function FoundCards({
   cards,
 }: {
-  cards: readonly (readonly [terms: string, card: ComponentChildren])[];
+  cards: readonly (readonly [terms: string | readonly string[], card: ComponentChildren])[];
 }) {
-  const found = cards.filter(([terms]) => isFound(`${terms} ${inOwnWords(terms)}`));
+  const found = cards.filter(([terms]) =>
+    typeof terms === 'string' ? isFound(terms, ...inOwnWords(terms)) : isFound(...terms),
+  );
   if (managementSearch.value && found.length === 0) return <NothingFound />;
   return <div class="grid grid-cols-1 gap-2.5">{found.map(([, card]) => card)}</div>;
 }

@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { asSearched, inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -26,7 +26,7 @@ const ofTier = (tier: Tier | 0) => ROSTER.filter((manager) => !tier || manager.t
 export function RosterTab() {
   const tier = useLive(tierFilter);
   const query = useLive(managementSearch);
-  const found = ofTier(tier).filter((manager) => isFound(termsOf(manager)));
+  const found = ofTier(tier).filter((manager) => isFound(...termsOf(manager)));
   return (
     <>
       <fieldset aria-label="Filter managers by tier" class="side-scroll">
@@ -57,8 +57,10 @@ export function RosterTab() {
   );
 }
 
-const termsOf = ({ name, tier }: ManagerProfile): string =>
-  [name, TIERS[tier].role, ...TIERS[tier].capabilities].map(asSearched).join(' ');
+const termsOf = ({ name, tier }: ManagerProfile): readonly string[] => [
+  name,
+  ...[TIERS[tier].role, ...TIERS[tier].capabilities].map(inBothLanguages),
+];
 
 /** Explains why the last manager left. */
 function LastWords() {

@@ -17,4 +17,4 @@ export function showTab(tab: ManagementTab): void {
   managementTab.set(tab);
 }
 
-export const isFound = (terms: string): boolean => searchedBy(managementSearch.value)(terms);
+export const isFound = (...texts: readonly string[]): boolean => searchedBy(managementSearch.value)(...texts);

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { searchedBy } from '../../../common/search';
 import { formatNumber } from '../../../core/format';
-import { inSense } from '../../../i18n/in-language';
+import { inBothLanguages, inSense } from '../../../i18n/in-language';
 import { openExternalLink } from '../../../platform/links';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -52,7 +52,7 @@ export function BookingForm({ mode, venueId, seats, week: givenWeek }: BookingFo
   if (!target) return null;
 
   const finds = searchedBy(search);
-  const countries = openCountries(target).filter((code) => finds(countryName(code)));
+  const countries = openCountries(target).filter((code) => finds(inBothLanguages(countryName(code))));
   const country = kept(wish.country, countries);
   const here = tourVenues.filter(({ countryId }) => countryId === country);
   const cities = [...new Set(here.map(({ city }) => city))];

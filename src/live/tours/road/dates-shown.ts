@@ -2,6 +2,7 @@ import { searchedBy } from '../../../common/search';
 import { formatNumber } from '../../../core/format';
 import { isPending, isPlayed, type TourStop } from '../../../core/record/tour-stop';
 import { careerMemory } from '../../../core/this-career';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { soldSoFar } from '../tickets/inventory';
 
 export const DATE_TABS = [
@@ -44,7 +45,7 @@ export function datesShown(
   return schedule
     .filter((stop) => IN_TAB[tab](stop, week))
     .filter(({ countryId }) => !country || countryId === country)
-    .filter(({ city, venue }) => finds(city, venue))
+    .filter(({ city, venue }) => finds(inBothLanguages(city), inBothLanguages(venue)))
     .sort((one, other) => (one.scheduledWeek || 0) - (other.scheduledWeek || 0));
 }
 

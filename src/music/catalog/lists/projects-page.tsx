@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -26,7 +27,7 @@ export function ProjectsPage() {
   const finds = searchedBy(query);
   const albums = allProjects();
   const released = albums.filter(isReleased);
-  const found = albums.filter(({ title, genre }) => finds(title, genre));
+  const found = albums.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
   return (
     <Page
       title="Projects"

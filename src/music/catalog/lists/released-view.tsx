@@ -4,6 +4,7 @@ import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance } from '../../../sim/model/album-performance';
@@ -54,7 +55,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     empty: 'No released tracks yet',
     rows(sort, query) {
       const finds = searchedBy(query);
-      const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, genre));
+      const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
       return tracks.map((song) => ({
         key: `song ${song.id}`,
         draw: () => <TrackRow song={song} />,
@@ -69,7 +70,9 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     empty: 'No released projects yet',
     rows(sort, query) {
       const finds = searchedBy(query);
-      const albums = releasedProjects(sort).filter(({ title, genre }) => finds(title, genre));
+      const albums = releasedProjects(sort).filter(({ title, genre }) =>
+        finds(title, inBothLanguages(genre)),
+      );
       return albums.map((album) => ({ key: `album ${album.id}`, draw: () => <ProjectRow album={album} /> }));
     },
   },

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { searchedBy } from '../../../common/search';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -15,7 +16,7 @@ export function ReleasesView() {
   const [query, search] = useState('');
   const finds = searchedBy(query);
   const released = releasedTracks('streams');
-  const songs = released.filter(({ title, genre }) => finds(title, genre));
+  const songs = released.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
   return (
     <Page
       title="Releases"

@@ -3,6 +3,7 @@ import { searchedBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
+import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -25,7 +26,7 @@ export function SinglesPage() {
   const finds = searchedBy(query);
   const singles = allSingles();
   const released = singles.filter(isReleased);
-  const found = singles.filter(({ title, genre }) => finds(title, genre));
+  const found = singles.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
   return (
     <Page
       title="Singles"

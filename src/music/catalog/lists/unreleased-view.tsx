@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import { showToast } from '../../../core/page';
-import { inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
@@ -36,8 +36,10 @@ export function UnreleasedView() {
   const [picked, pick] = useState<Picked | null>(null);
   const finds = searchedBy(query);
   const all = { songs: unreleasedSongs(), projects: unreleasedProjects() };
-  const songs = kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, genre));
-  const projects = kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, genre));
+  const songs =
+    kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const projects =
+    kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
 
   const toggle = (of: Kind, id: number) => picked && pick(withToggled(picked, of, id));
   const pickAnew = (chosen: Picked | null) => {

@@ -5,7 +5,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import type { RosterTier } from '../../../data/collab-roster.data';
-import { inSense } from '../../../i18n/in-language';
+import { inBothLanguages, inSense } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -45,7 +45,7 @@ export function CollabMenu() {
 
   const finds = searchedBy(search);
   const found = pool.filter(
-    (artist) => (tier === 'All' || artist.tier === tier) && finds(artist.name, artist.genre),
+    (artist) => (tier === 'All' || artist.tier === tier) && finds(artist.name, inBothLanguages(artist.genre)),
   );
   const groups = COLLAB_TIERS.map((name) => ({
     name,
