@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks';
 import { hasManySteps, nextRound } from './round-steps';
 
 interface SliderProps {
@@ -17,9 +18,12 @@ interface SliderProps {
 /** A finger reaches every step. Where there are hundreds, keys and screen readers move in larger ones. */
 export function Slider(props: SliderProps) {
   const { label, shown, least, most, step, value, onChange, disabled, id } = props;
-  const change = (input: HTMLInputElement) => {
-    const next = Number(input.value);
-    const isOneStep = Math.round(Math.abs(next - value) / step) === 1 && !input.matches(':active');
+  const isHeld = useRef(false);
+  const hold = (isDown: boolean) => () => {
+    isHeld.current = isDown;
+  };
+  const change = (next: number) => {
+    const isOneStep = Math.round(Math.abs(next - value) / step) === 1 && !isHeld.current;
     const isTooSmall = isOneStep && hasManySteps(least, most, step);
     onChange(isTooSmall ? nextRound(value, next > value ? 1 : -1, least, most) : next);
   };
@@ -36,7 +40,12 @@ export function Slider(props: SliderProps) {
       value={value}
       disabled={disabled}
       style={{ '--reached': `${((value - least) / (most - least || 1)) * 100}%` }}
-      onInput={({ currentTarget }) => change(currentTarget)}
+      onTouchStart={hold(true)}
+      onTouchEnd={hold(false)}
+      onTouchCancel={hold(false)}
+      onMouseDown={hold(true)}
+      onMouseUp={hold(false)}
+      onInput={({ currentTarget }) => change(Number(currentTarget.value))}
     />
   );
 }

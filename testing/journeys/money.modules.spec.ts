@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { enjoyCelebrations, openCareer, playWeek } from './player';
+import { enjoyCelebrations, fingersOn, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';
 
@@ -60,4 +60,27 @@ test('a house is bought on credit, kept for a week, and sold again', async ({ pa
   const [cash, loan] = await money();
   expect(loan).toBe(0);
   expect(cash).toBeGreaterThan(1_180_000);
+});
+
+test('below a finger, a loan grows dollar by dollar', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await page.evaluate(async (path) => {
+    const { state } = await import(path);
+    Object.assign(state, { cash: 5_000, loan: 500 });
+  }, STATE);
+  await page.getByRole('button', { name: 'Finance', exact: true }).tap();
+  await page.getByRole('button', { name: 'Repay', exact: true }).tap();
+  const slider = page.getByRole('slider', { name: 'Amount' });
+  const { x, y, width, height } = (await slider.boundingBox())!;
+  const finger = await fingersOn(page);
+  const at = (way: number) => ({ x: x + width / 3 + way, y: y + height / 2 });
+  await finger('touchStart', at(0));
+  const amounts: number[] = [];
+  for (let way = 0; way < 30; way += 0.5) {
+    await finger('touchMove', at(way));
+    amounts.push(Number(await slider.inputValue()));
+  }
+  await finger('touchEnd');
+  expect(amounts).toEqual(amounts.toSorted((one, other) => one - other));
+  expect(new Set(amounts).size).toBeGreaterThan(20);
 });
