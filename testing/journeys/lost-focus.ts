@@ -22,6 +22,8 @@ export async function findLostFocus(page: Page): Promise<readonly string[]> {
 /** Runs in the page. */
 function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode: string]): void {
   const SETTLED_MS = 500;
+  /** The game needs a moment to hand the focus on. The second half of a double tap comes earlier. */
+  const HANDED_ON_MS = 100;
   // The game's own time may run faster.
   const wait = window.setTimeout;
   const nameOf = (element: Element): string => {
@@ -40,22 +42,36 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
   };
 
   let due = 0;
-  const look = (pressed: string, before?: string) => {
-    const fault = faultOf(document.activeElement);
-    if (!fault) return;
-    // A screen may still be loading or just be changing, so only what stays is a fault.
-    if (fault === before && !document.querySelector('.awaited'))
-      console.debug(`${sign} After "${pressed}", ${fault}`);
-    else due = wait(look, SETTLED_MS, pressed, fault);
+  /** The press after which nobody has looked yet. */
+  let pressed: string | undefined;
+  const end = (fault: string | null) => {
+    clearTimeout(due);
+    if (fault && pressed !== undefined) console.debug(`${sign} After "${pressed}", ${fault}`);
+    pressed = undefined;
   };
-  window.addEventListener(openedByCode, () => clearTimeout(due));
+  const isLoading = () => Boolean(document.querySelector('.awaited'));
+  const look = (before?: string) => {
+    const fault = faultOf(document.activeElement);
+    // A screen may still be loading or just be changing, so only what stays is a fault.
+    if (fault && (fault !== before || isLoading())) due = wait(look, SETTLED_MS, fault);
+    else end(fault);
+  };
+  window.addEventListener(openedByCode, () => end(null));
+  // Journeys press faster than that, but what the next finger finds has stayed, too.
+  window.addEventListener('pointerdown', () => end(isLoading() ? null : faultOf(document.activeElement)), {
+    capture: true,
+  });
   window.addEventListener(
     'click',
     ({ isTrusted, target }) => {
       const control = (target as Element).closest('button, a, input');
       if (!isTrusted || !control) return;
-      clearTimeout(due);
-      due = wait(look, SETTLED_MS, nameOf(control).trim().slice(0, 60));
+      end(null);
+      const name = nameOf(control).trim().slice(0, 60);
+      due = wait(() => {
+        pressed = name;
+        due = wait(look, SETTLED_MS);
+      }, HANDED_ON_MS);
     },
     { capture: true },
   );
