@@ -1,4 +1,5 @@
 import { textOrName } from '../i18n/in-language';
+import { untilEnd } from './at-end';
 import { Icon } from './icon';
 
 export interface TileAction {
@@ -26,9 +27,8 @@ export function ActionTiles({ actions, chevrons }: ActionTilesProps) {
         <button
           key={name}
           type="button"
-          disabled={!run}
-          class="relative flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser last:odd:col-span-2 disabled:opacity-45 disabled:active:bg-stage"
-          onClick={run}
+          class="relative flex min-w-0 flex-col items-start rounded-tile border border-line bg-stage p-3 text-left active:bg-riser last:odd:col-span-2 aria-disabled:opacity-45 aria-disabled:active:bg-stage"
+          {...untilEnd(!run, run)}
         >
           <Icon name={icon} class="mb-2.5 text-[17px] text-violet-light" />
           {chevrons && <Icon name="chevron-right" class="absolute top-4 right-3 text-ink-3 text-small" />}

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import type { Watched } from '../core/live';
+import { untilEnd } from './at-end';
 import { Icon } from './icon';
 import { useLive } from './use-live';
 
@@ -23,9 +24,8 @@ export function HistoryButton({ name, steps, go, class: look }: HistoryButtonPro
         type="button"
         title={name}
         aria-label={name}
-        disabled={useLive(steps) === 0}
         class={look}
-        onClick={() => setSaid({ count: count + 1, step: go() })}
+        {...untilEnd(useLive(steps) === 0, () => setSaid({ count: count + 1, step: go() }))}
       >
         <Icon name={ICONS[name]} />
       </button>

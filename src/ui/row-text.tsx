@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilEnd } from './at-end';
 
 interface RowTextProps {
   children: ComponentChildren;
@@ -12,7 +13,7 @@ interface RowTextProps {
  * The text of a row. With `onClick`, it becomes a button that covers the whole row (the nearest positioned element),
  * but other buttons in the row stay usable.
  */
-export function RowText({ children, onClick, disabled, isPressed }: RowTextProps) {
+export function RowText({ children, onClick, disabled = false, isPressed }: RowTextProps) {
   // With large text the row may wrap, so the text keeps at least half of the width.
   const room = 'min-w-0 flex-1 large-text:basis-[55%]';
   if (!onClick) return <div class={room}>{children}</div>;
@@ -21,8 +22,7 @@ export function RowText({ children, onClick, disabled, isPressed }: RowTextProps
       type="button"
       aria-pressed={isPressed}
       class={`row-button ${room}`}
-      disabled={disabled}
-      onClick={onClick}
+      {...untilEnd(disabled, onClick)}
     >
       {children}
     </button>

@@ -1,3 +1,4 @@
+import { untilEnd } from './at-end';
 import { ButtonText, type ButtonTextProps } from './button-text';
 import { Icon } from './icon';
 
@@ -18,10 +19,12 @@ export function WideButton({
   look,
   price,
   obstacle,
-  ...rest
+  disabled = false,
+  onClick,
+  id,
 }: WideButtonProps & { look: string }) {
   return (
-    <button type="button" class={`wide-button ${look}`} {...rest}>
+    <button type="button" id={id} class={`wide-button ${look}`} {...untilEnd(disabled, onClick)}>
       <ButtonText price={price} obstacle={obstacle}>
         {children}
       </ButtonText>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { untilEnd } from './at-end';
 import { ButtonText } from './button-text';
 import { Cover } from './cover';
 import { CoverGlow } from './cover-glow';
@@ -56,9 +57,8 @@ export function WorkPage(props: WorkPageProps) {
             <button
               key={name}
               type="button"
-              disabled={!run}
               class={`wide-button ${css.action} ${isMain ? 'main-button' : 'bg-riser'}`}
-              onClick={run}
+              {...untilEnd(!run, run)}
             >
               <ButtonText price={price} obstacle={obstacle}>
                 {name}

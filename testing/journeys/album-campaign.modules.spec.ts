@@ -37,7 +37,9 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await step(/^Tease tracklist/, 'Tracklist Teased');
   await step(/^Press run/, 'Press Run Complete');
   await step(/^Pre-save campaign/, 'Pre-Save Live');
-  await expect(album.getByRole('button', { name: /^Pre-save campaign/ })).toContainText('Campaign active');
+  const presaves = album.getByRole('button', { name: /^Pre-save campaign/ });
+  await expect(presaves).toContainText('Campaign active');
+  await expect(presaves).toBeFocused();
   await step(/^Album film/, 'Album Film Live');
   await expect(album.getByRole('button', { name: /^Album film/ })).toContainText('Already produced');
 

@@ -59,6 +59,12 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
 
   await tap(/^THE GRAMOPHONES/);
   await expect(page.getByText('Entry fee paid for this season')).toBeVisible();
+  await tap('Submit Song of the Year');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Undertow/ })
+    .tap();
+  await expect(page.getByRole('heading', { name: 'Song of the Year' })).toBeFocused();
   await tap('Open Campaign Center');
   const center = page.getByRole('dialog', { name: 'The Gramophones Campaign' });
   await center.getByRole('button', { name: 'Live Showcase' }).tap();
@@ -74,7 +80,7 @@ test('a song is entered for an award, campaigned for, and nominated', async ({ p
   await playWeek(page, 41);
   await goToAwards();
   await tap(/^THE GRAMOPHONES/);
-  await expect(page.getByText('Nominated', { exact: true })).toBeVisible();
+  await expect(page.getByText('Nominated', { exact: true }).first()).toBeVisible();
   await tap('Back');
   await tap('Award History');
   await expect(page.getByText('Nominations', { exact: true })).toBeVisible();
@@ -222,5 +228,5 @@ test('the same night without a song', async ({ page }) => {
   await tap(/^Awards/);
   await tap(/^Won this year.*THE GRAMOPHONES/);
   await expect(page.getByText('Won', { exact: true })).toBeVisible();
-  await expect(page.getByText('Nominated', { exact: true })).toBeVisible();
+  await expect(page.getByText('Nominated', { exact: true }).first()).toBeVisible();
 });

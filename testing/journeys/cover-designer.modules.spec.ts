@@ -116,7 +116,11 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   await undo.tap();
   await expect(filter).toHaveAttribute('aria-pressed', 'false');
   await expect(designer.getByText('Undo: B&W')).toBeAttached();
-  await designer.getByRole('button', { name: 'Redo' }).tap();
+  const redo = designer.getByRole('button', { name: 'Redo' });
+  await redo.tap();
+  // There is nothing more to make again, and whoever pressed it is still there.
+  await expect(redo).toBeDisabled();
+  await expect(redo).toBeFocused();
   await expect(filter).toHaveAttribute('aria-pressed', 'true');
   await expect(designer.getByText('Redo: B&W')).toBeAttached();
 

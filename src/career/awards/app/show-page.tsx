@@ -132,7 +132,8 @@ function Categories({ show }: { show: AwardShow }) {
             <li key={category.id} class={css.category}>
               <span class="w-6 shrink-0 text-center font-[720] text-ink-3">{place + 1}</span>
               <span class="min-w-0 flex-1">
-                <b class="block font-[660] leading-tight">{category.name}</b>
+                {/* Once a work is submitted, the focus goes on from here. */}
+                <h3 class="font-[660] leading-tight">{category.name}</h3>
                 <span class="small mt-0.5 block">{BEST[category.type]}</span>
               </span>
               {entry ? (
