@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact';
 import { useLayoutEffect } from 'preact/hooks';
+import { whereFocusIs } from './focus';
 import { showInMiddle } from './scrollers';
 
 /**
@@ -15,11 +16,15 @@ export function whenLaidOut(element: Element, work: () => void): () => void {
   return () => sizes.disconnect();
 }
 
-/** Scrolls a row of chips sideways until the chosen one is in the middle. The page itself stays where it is. */
+/**
+ * Scrolls a row of chips sideways until the chosen one is in the middle, when the row opens or something else has chosen. One
+ * that is tapped moves there by itself, as in every row.
+ */
 export function useChosenInView(row: RefObject<HTMLElement | null>, chosen: unknown): void {
   useLayoutEffect(() => {
     const chips = row.current;
     const chip = chips?.querySelector('[aria-pressed=true]');
-    if (chip) return whenLaidOut(chip, () => showInMiddle(chip, chips!));
+    const isTapped = chip === whereFocusIs()[0]?.element;
+    if (chip && !isTapped) return whenLaidOut(chip, () => showInMiddle(chip, chips!));
   }, [chosen]);
 }
