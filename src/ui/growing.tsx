@@ -2,7 +2,7 @@ import type { ComponentChildren, VNode } from 'preact';
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
-import { scrollerOf } from './long-list';
+import { scrollerOf } from './scrollers';
 
 interface GrowingProps {
   /** The number of entries that fill a phone's screen. */

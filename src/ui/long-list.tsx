@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { nextFrame } from '../platform/frames';
 import { whenAtRest } from './at-rest';
 import { listWindow } from './list-window';
+import { scrollerOf } from './scrollers';
 import { whenLaidOut } from './when-laid-out';
 
 interface LongListProps<Item> {
@@ -149,7 +150,7 @@ function followScrolling(
   remember: string | undefined,
   report: (above: number, height: number, isFirst: boolean) => void,
 ): () => void {
-  let view: HTMLElement | undefined;
+  let view: Element | undefined;
   let isAsked = false;
   let isAtRest = false;
   let isPlaced = !remember;
@@ -188,11 +189,4 @@ function followScrolling(
     document.removeEventListener('scroll', follow, scrolling);
     sizes.disconnect();
   };
-}
-
-/** The nearest element around this one that scrolls. */
-export function scrollerOf(element: HTMLElement): HTMLElement {
-  for (let parent = element.parentElement; parent; parent = parent.parentElement)
-    if (/auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
-  return document.documentElement;
 }

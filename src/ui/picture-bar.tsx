@@ -2,8 +2,8 @@ import type { ComponentChildren, RefObject } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { textOrName } from '../i18n/in-language';
 import { Icon } from './icon';
-import { scrollerOf } from './long-list';
 import css from './picture-bar.module.css';
+import { scrollerOf } from './scrollers';
 
 interface PictureBarProps {
   /** What the page's own headline says. The bar repeats it once that has scrolled away. */

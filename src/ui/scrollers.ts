@@ -1,19 +1,29 @@
 type Axis = 'x' | 'y';
 
-/** Whether there is more to see in this direction than fits. */
-export function scrolls(element: Element, axis: Axis): boolean {
+/** Whether it would scroll in this direction if there were more to see than fits. */
+function mayScroll(element: Element, axis: Axis): boolean {
   const { overflowX, overflowY } = getComputedStyle(element);
-  return axis === 'x'
-    ? element.scrollWidth > element.clientWidth && /auto|scroll/.test(overflowX)
-    : element.scrollHeight > element.clientHeight && /auto|scroll/.test(overflowY);
+  return /auto|scroll/.test(axis === 'x' ? overflowX : overflowY);
 }
 
-/** The nearest element around this one, or this one itself, that scrolls up and down. */
-export function pageAround(element: Element | null): Element | null {
+/** Whether there is more to see in this direction than fits. */
+const scrolls = (element: Element, axis: Axis): boolean =>
+  (axis === 'x' ? element.scrollWidth > element.clientWidth : element.scrollHeight > element.clientHeight) &&
+  mayScroll(element, axis);
+
+function nearest(element: Element | null, isIt: (around: Element) => boolean): Element | null {
   let around = element;
-  while (around && !scrolls(around, 'y')) around = around.parentElement;
+  while (around && !isIt(around)) around = around.parentElement;
   return around;
 }
+
+/** The nearest element around this one, or this one itself, that scrolls up and down now. */
+export const pageAround = (element: Element | null): Element | null =>
+  nearest(element, (around) => scrolls(around, 'y'));
+
+/** What the element scrolls with, even if there isn't enough to scroll yet. */
+export const scrollerOf = (element: Element): Element =>
+  nearest(element.parentElement, (around) => mayScroll(around, 'y')) ?? element.ownerDocument.documentElement;
 
 /** The nearest row around this element that scrolls sideways. Pages that lie side by side are no row. */
 export function rowAround(element: Element | null): Element | null {

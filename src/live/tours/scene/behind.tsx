@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { scrollerOf } from '../../../ui/long-list';
+import { scrollerOf } from '../../../ui/scrollers';
 import css from './behind.module.css';
 
 interface BehindProps {
