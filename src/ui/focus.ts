@@ -30,12 +30,12 @@ let hasGoneOn = false;
 let untitled: HTMLElement | null = null;
 
 /** Whether the player uses a finger or a mouse, not keys. */
-let isByTouch = false;
+let isByPointer = false;
 
-export const usesTouch = (): boolean => isByTouch;
-export function setTouch(page: Document, isOn: boolean): void {
-  isByTouch = isOn;
-  page.documentElement.classList.toggle('by-touch', isOn);
+export const usesPointer = (): boolean => isByPointer;
+export function setPointer(page: Document, isOn: boolean): void {
+  isByPointer = isOn;
+  page.documentElement.classList.toggle('by-pointer', isOn);
 }
 
 export const whereFocusIs = (): Spot => here;
@@ -230,7 +230,7 @@ function controlIn(row: Element, gone: readonly Element[], pressed: Element): HT
 const controlsOf = (row: Element): HTMLElement[] =>
   [row as HTMLElement, ...row.querySelectorAll<HTMLElement>(CONTROL)].filter((each) => each.matches(CONTROL));
 
-const mayTakeFocus = (element: HTMLElement): boolean => !element.matches(TYPED_INTO) || !isByTouch;
+const mayTakeFocus = (element: HTMLElement): boolean => !element.matches(TYPED_INTO) || !isByPointer;
 
 function isInReach(element: Element | null): boolean {
   if (!element || element.matches(':disabled') || element.closest('[inert], [aria-hidden=true]'))

@@ -1,4 +1,4 @@
-import { mendFocus, rememberFocus, setTouch, takeInHand } from '../../ui/focus';
+import { mendFocus, rememberFocus, setPointer, takeInHand } from '../../ui/focus';
 
 /** Long enough for a screen that opens to take the focus itself. */
 const PATIENCE = 50;
@@ -28,6 +28,6 @@ export function keepFocus(page: Document): void {
   });
 
   // After a tap, iPhones would draw a ring around what the game gives the focus to.
-  page.addEventListener('pointerdown', () => setTouch(page, true), { capture: true });
-  page.addEventListener('keydown', () => setTouch(page, false), { capture: true });
+  page.addEventListener('pointerdown', () => setPointer(page, true), { capture: true });
+  page.addEventListener('keydown', () => setPointer(page, false), { capture: true });
 }

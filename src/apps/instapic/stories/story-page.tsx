@@ -4,7 +4,7 @@ import { later } from '../../../core/this-career';
 import { getRandomLocalPFP } from '../../../data/pictures';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
-import { usesTouch } from '../../../ui/focus';
+import { usesPointer } from '../../../ui/focus';
 import { Icon } from '../../../ui/icon';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
@@ -23,7 +23,7 @@ export function StoryPage({ artist }: Pages['story']) {
   const go = (to: number) => show({ place: Math.max(0, to), turn: turn + 1 });
   const next = () => (place < frames.length - 1 ? go(place + 1) : way.returnTo('home'));
   // Whoever uses keys or a screen reader needs longer, and goes on by themselves.
-  useEffect(() => (usesTouch() ? later(FRAME_MS, next) : undefined), [turn]);
+  useEffect(() => (usesPointer() ? later(FRAME_MS, next) : undefined), [turn]);
 
   const picture = frames[place]!;
   return (

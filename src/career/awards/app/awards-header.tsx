@@ -8,7 +8,7 @@ type Tab = 'season' | 'cabinet';
 /** The header of both tabs: the season and the player's trophies. */
 export const AwardsHeader = ({ current }: { current: Tab }) => (
   <>
-    <ScreenHeader title="Awards Season" trailing={<HistoryButton />} />
+    <ScreenHeader title="Awards Season" trailing={<ToHistory />} />
     <div class="px-edge pt-1 pb-4">
       <SegmentedTabs<Tab>
         label="Awards"
@@ -23,7 +23,7 @@ export const AwardsHeader = ({ current }: { current: Tab }) => (
   </>
 );
 
-const HistoryButton = () => (
+const ToHistory = () => (
   <button
     type="button"
     aria-label="Award History"
