@@ -72,8 +72,12 @@ export function GrowingField(props: GrowingFieldProps) {
   );
 }
 
-/** The tap that brought the focus sets the cursor afterwards, which would end the selection. */
-const selectAll = (field: HTMLTextAreaElement) => setTimeout(() => field.select());
+/** The tap that brought the focus sets the cursor afterwards, which ends the selection. By then, somebody may have typed. */
+function selectAll(field: HTMLTextAreaElement): void {
+  const { value } = field;
+  field.select();
+  setTimeout(() => field.value === value && field.select());
+}
 
 /**
  * Enter closes the keyboard, because a name has no line breaks. While a Chinese or Japanese word is being composed,

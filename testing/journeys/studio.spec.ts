@@ -18,7 +18,13 @@ test('a song is begun, left, found again after a restart, recorded and released'
   await tap(page, 'Continue');
   await expect(title).toBeFocused();
   await dismissToast(page);
-  await title.fill('Salt & <b>Neon</b>');
+  await title.blur();
+  await title.evaluate((field) => {
+    field.focus();
+    document.execCommand('insertText', false, 'Sa');
+  });
+  await page.keyboard.type('lt & <b>Neon</b>');
+  await expect(title).toHaveValue('Salt & <b>Neon</b>');
   await tap(page, 'Add Producer / Beat');
   await tap(page, /^SoundWave Pack/);
   await tap(page, /^Vibe/);
