@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isBlank } from './blank';
+import { isBlank, typedOr } from './blank';
 
 test.each([
   ['', true],
@@ -12,4 +12,5 @@ test.each([
   ['می‌خواهم', false],
 ])('%j can be read on the screen, or not', (text, expected) => {
   expect(isBlank(text)).toBe(expected);
+  expect(typedOr(`${text} `, 'Untitled')).toBe(expected ? 'Untitled' : text);
 });

@@ -1,3 +1,4 @@
+import { typedOr } from '../../core/blank';
 import { inWork } from '../../core/in-work';
 import { derived } from '../../core/live';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
@@ -71,7 +72,7 @@ export const accentOf = ({ accent, publication }: CoverDraft): string =>
   accent || publicationOf(publication).paper;
 
 export const headlineOf = ({ headline }: CoverDraft): string =>
-  headline.trim() || `${state.name || 'Artist'} cover story`;
+  typedOr(headline, `${state.name || 'Artist'} cover story`);
 
 export const photoOf = ({ photo }: CoverDraft): string => photo || getPlayerPlatformAvatar();
 

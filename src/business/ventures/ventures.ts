@@ -1,4 +1,5 @@
 import { type Price, pay, receive } from '../../common/price';
+import { typedOr } from '../../core/blank';
 import { uniform } from '../../core/chance';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
@@ -55,7 +56,7 @@ export const foundingPrice = ({ cost }: BusinessKind): Price => ({
 
 export function confirmBuyBusiness(kind: BusinessKind, typed: string): void {
   pay(foundingPrice(kind));
-  const name = typed.trim() || `My ${kind.name}`;
+  const name = typedOr(typed, `My ${kind.name}`);
   state.investments.push({
     id: nextId(),
     type: kind.id,

@@ -1,4 +1,5 @@
 import { addNewest } from '../../core/add-newest';
+import { typedOr } from '../../core/blank';
 import { nextId, sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -19,7 +20,7 @@ const HYPE_A_STEP = 240;
 export type BlueprintDraft = Omit<Blueprint, 'id'>;
 
 export function mogulSaveBlueprint(draft: BlueprintDraft): void {
-  const name = draft.name.trim() || 'Campaign';
+  const name = typedOr(draft.name, 'Campaign');
   addNewest('mogulBlueprints', {
     ...draft,
     id: `bp_${nextId()}`,

@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { playerAsAuthor } from '../../../common/posts';
+import { typedOr } from '../../../core/blank';
 import { seeded } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { type ChirpPoll, makePost } from '../../../core/record/chirp';
@@ -11,8 +12,8 @@ import { type PollDraft, pollDraft } from './draft';
 /** Posts a poll. The audience votes at once, and the votes never change later. */
 export function submitChirpPoll(draft: PollDraft): void {
   refuseOnBreak('social');
-  const question = draft.question.trim();
-  const options = draft.choices.map((choice) => choice.trim()).filter(Boolean);
+  const question = typedOr(draft.question);
+  const options = draft.choices.map((choice) => typedOr(choice)).filter(Boolean);
   if (!question) throw new Refusal('Question Required', 'Write the poll question.');
   if (options.length < 2) throw new Refusal('Choices Required', 'Add at least two different choices.');
   if (new Set(options.map((option) => option.toLowerCase())).size < options.length) {

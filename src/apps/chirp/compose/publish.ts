@@ -1,6 +1,7 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { refuseOnBreak } from '../../../common/career-guard';
 import { addPostToFeed } from '../../../common/posts';
+import { isBlank } from '../../../core/blank';
 import { updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
@@ -14,7 +15,7 @@ import { actOnTopic } from './topics';
 /** Posts the player's text word for word. If the post is refused, the composer stays open. */
 export function publishXPost(draft: ChirpDraft): void {
   refuseOnBreak('social');
-  if (!draft.text.trim()) throw new Refusal('Empty Post', 'Write something first.');
+  if (isBlank(draft.text)) throw new Refusal('Empty Post', 'Write something first.');
   if (state.chirpBanned) {
     throw new Refusal('Account Suspended', 'Your Chirp account is suspended. Go to Chirp to appeal.');
   }

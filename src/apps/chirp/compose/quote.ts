@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { reachFrom } from '../../../common/post-reach';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
+import { typedOr } from '../../../core/blank';
 import { updateUI } from '../../../core/page';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
@@ -21,7 +22,7 @@ export function publishQuote(id: ChirpPost['id'], typed: string): void {
   state.posts.unshift(
     makePost({
       ...playerAsAuthor(),
-      text: typed.trim(),
+      text: typedOr(typed),
       time: chirpTime(),
       week: state.week,
       stats: reachFrom([5_000, 50_000], [200, 2_000], [50, 500], [30, 300]),

@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { adjustChirpRelationship } from '../../../common/chirp-relations';
 import { chirpTime, playerAsAuthor } from '../../../common/posts';
+import { typedOr } from '../../../core/blank';
 import { updateUI } from '../../../core/page';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { Refusal } from '../../../core/refusal';
@@ -13,7 +14,7 @@ const HOSTILE = /\b(hate|trash|flop|awful|terrible|shut up|idiot)\b/i;
 export function publishChirpReply(id: ChirpPost['id'], typed: string): void {
   refuseOnBreak('social');
   const target = getChirpPostById(id);
-  const text = typed.trim();
+  const text = typedOr(typed);
   if (!target || !text) throw new Refusal('Write a reply', 'Your reply cannot be empty.');
 
   state.posts.unshift(

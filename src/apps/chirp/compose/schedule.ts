@@ -1,5 +1,6 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
 import { addPostToFeed } from '../../../common/posts';
+import { isBlank } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
 import { saveGame, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -9,7 +10,7 @@ import { promoteSong } from './topics';
 
 /** Refuses posts that couldn't be published later either. */
 export function checkSchedulable({ text }: ChirpDraft): void {
-  if (!text.trim()) throw new Refusal('Empty Chirp', 'Write something first.');
+  if (isBlank(text)) throw new Refusal('Empty Chirp', 'Write something first.');
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Cannot Schedule', 'This text violates Chirp guidelines.');
   }

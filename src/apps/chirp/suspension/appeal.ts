@@ -1,4 +1,5 @@
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { typedOr } from '../../../core/blank';
 import { chance } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -18,7 +19,7 @@ const FILED = [
 
 /** The player asks for the account back, once in each suspension. The answer arrives a moment later. */
 export function submitChirpAppeal(typed: string): void {
-  const text = typed.trim();
+  const text = typedOr(typed);
   if (!text) throw new Refusal('Required', 'Write your appeal first.');
   if (chirpContainsBannedWord(text)) {
     throw new Refusal('Edit Appeal', 'Remove hateful language before submitting your appeal.');

@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { chirpContainsBannedWord } from '../../../common/banned-words';
+import { typedOr } from '../../../core/blank';
 import { nextId, sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
@@ -27,7 +28,7 @@ export function cvtSubmitChirpCommentReply(
   to?: ChirpComment['id'],
 ): ChirpComment['id'] | null {
   const post = getChirpPostById(postId);
-  const text = typed.trim();
+  const text = typedOr(typed);
   if (!post || !text) return null;
   if (chirpContainsBannedWord(text)) throw new Refusal('Cannot Post', 'Edit the reply and try again.');
 

@@ -4,6 +4,7 @@ import { clipTokFollowers } from '../../../common/clip-followers';
 import { playerAsAuthor } from '../../../common/posts';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
+import { typedOr } from '../../../core/blank';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
@@ -92,7 +93,7 @@ const soundWithout = ({ style }: ClipDraft): string =>
 function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): ClipTokVideo {
   const { name, week } = state;
   const { views, likes, comments, shares, followers } = worth;
-  const typed = clip.caption.trim() || NO_CAPTION;
+  const typed = typedOr(clip.caption, NO_CAPTION);
   const reactions = ((likes + comments + shares) / Math.max(1, views)) * 100;
   return {
     id: nextId(),

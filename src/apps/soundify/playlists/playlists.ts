@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { nextId, sameId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
@@ -33,7 +34,7 @@ interface NewPlaylist {
 export function createPlaylist({ name, songs, photo }: NewPlaylist): void {
   const playlist: UserPlaylist = {
     id: `upl_${nextId()}`,
-    name: name.trim().slice(0, LONGEST_NAME) || nextName(),
+    name: typedOr(name, nextName()).slice(0, LONGEST_NAME),
     songs: [...songs],
     coverSongId: songs[0] ?? null,
     customCover: photo,

@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { checkPrice, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
 import { orNothing } from '../../../core/or-nothing';
 import { showToast, updateUI } from '../../../core/page';
@@ -40,7 +41,7 @@ export function songOf({
 }
 
 export const titleOf = ({ title, type }: Pick<VideoPlan, 'title' | 'type'>, song: Song): string =>
-  title.trim() || `${song.title} (${videoFormat(type)?.name ?? 'Video'})`;
+  typedOr(title, `${song.title} (${videoFormat(type)?.name ?? 'Video'})`);
 
 export const isForLater = ({ scheduledWeek }: Pick<VideoOrder, 'scheduledWeek'>): boolean =>
   (scheduledWeek ?? 0) > state.week;

@@ -1,4 +1,5 @@
 import { addPostToFeed } from '../../../common/posts';
+import { typedOr } from '../../../core/blank';
 import { nextId, sameId } from '../../../core/ids';
 import { count, sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -137,7 +138,7 @@ export function sharePlaylist(id: string): void {
 }
 
 function titleFrom(name: string): string {
-  const title = name.trim().slice(0, LONGEST_TITLE);
+  const title = typedOr(name).slice(0, LONGEST_TITLE);
   if (!title) showToast('Needs a name', 'Give the playlist a title.', 'info');
   return title;
 }

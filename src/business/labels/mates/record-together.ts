@@ -1,4 +1,5 @@
 import { pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { whole } from '../../../core/chance';
 import { listed } from '../../../core/format';
 import { nextIds } from '../../../core/ids';
@@ -31,8 +32,8 @@ export function finalizeCollabAndRelease(): void {
   state.buzz = orZero(state.buzz) + plan.buzz;
   const named = {
     ...plan,
-    title: plan.title.trim() || plan.suggested,
-    trackTitles: plan.trackTitles.map((title, track) => title.trim() || `Track ${track + 1}`),
+    title: typedOr(plan.title, plan.suggested),
+    trackTitles: plan.trackTitles.map((title, track) => typedOr(title, `Track ${track + 1}`)),
     cover: plan.cover || chartCover(1),
   };
   RECORD[plan.kind](named, mates);

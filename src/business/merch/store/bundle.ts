@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { formatCompact } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -45,7 +46,7 @@ function onSale(plan: BundlePlan): MerchItem {
     id: 0,
     type: 'bundle',
     isBundle: true,
-    name: plan.name.trim() || inLanguage('Bundle Pack'),
+    name: typedOr(plan.name, inLanguage('Bundle Pack')),
     bundleItems: parts.map(({ id }) => id),
     bundleDiscount: plan.discount,
     bundleInventoryReserved: true,

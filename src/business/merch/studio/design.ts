@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
 import { within } from '../../../core/numbers';
 import { type PictureShape, pickImage } from '../../../core/page';
@@ -47,7 +48,7 @@ function print(fields: Pick<ApparelGraphic, 'kind' | 'ref' | 'font' | 'fit' | 'c
 
 export const printOn = (ref: string): void => print({ kind: 'image', ref, color: '#000', fit: 'contain' });
 export const writeOn = (text: string): void =>
-  print({ kind: 'text', ref: text.trim() || 'TEXT', font: 'impact' });
+  print({ kind: 'text', ref: typedOr(text, 'TEXT'), font: 'impact' });
 export const stampOn = (graphic: string): void => print({ kind: 'shape', ref: graphic });
 
 /** Places a picture in the way that suits the product. */

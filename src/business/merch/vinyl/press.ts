@@ -1,6 +1,7 @@
 import { counted } from '../../../common/counted';
 import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { formatNumber } from '../../../core/format';
 import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
@@ -37,7 +38,7 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
   return {
     id: 0,
     type: 'vinyl',
-    name: made.editionName.trim() || `${album.title} (Vinyl)`,
+    name: typedOr(made.editionName, `${album.title} (Vinyl)`),
     price,
     stock: copies,
     maxStock: copies,
@@ -60,7 +61,7 @@ function onSale(made: VinylDraft, album: Project, copies: number, price: number)
     limited: LIMITED.includes(type.name),
     vinylData: {
       projectId: album.id,
-      editionName: made.editionName.trim(),
+      editionName: typedOr(made.editionName),
       editionType: type.name,
       coverArt: cover,
       discColor: discColour(made),

@@ -1,4 +1,5 @@
 import { type Price, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
 import { sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
@@ -58,7 +59,7 @@ function tourFrom(plan: TourDraft, id: string): Tour {
     id,
     schemaVersion: 3,
     launchWeek: state.week,
-    name: title.trim() || 'Untitled Tour',
+    name: typedOr(title, 'Untitled Tour'),
     cover: coverOf(plan),
     format,
     reach,

@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { isDataImage } from '../../../core/images/picture';
 import { inWork } from '../../../core/in-work';
 import type { SocialApp } from '../../../core/record/campaigns';
@@ -41,4 +42,4 @@ export const posterCover = ({ cover }: AnnouncementDraft, project: Project): str
   cover ?? albumCover(project);
 
 export const captionOf = ({ caption }: AnnouncementDraft, { title }: Project): string =>
-  caption.trim() || sentence`${title} coming soon.`;
+  typedOr(caption, sentence`${title} coming soon.`);

@@ -1,4 +1,5 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { uniform } from '../../../core/chance';
 import { sameId } from '../../../core/ids';
 import { inWork } from '../../../core/in-work';
@@ -57,7 +58,7 @@ export const newSnippet = ({ id: songId }: Pick<Song, 'id'>): SnippetDraft => ({
 export const clipCover = ({ cover }: SnippetDraft, song: Song): string | null => cover || coverOf(song);
 
 export const captionOf = ({ caption }: SnippetDraft, { title }: Song): string =>
-  caption.trim() || sentence`Should I drop ${title}?`;
+  typedOr(caption, sentence`Should I drop ${title}?`);
 
 /** The score shown in the studio, without luck and the effect of earlier snippets. */
 export const snippetPotential = (song: Song, { hook, visual }: SnippetDraft): number =>
