@@ -1,4 +1,3 @@
-import { plainText } from '../../../common/search';
 import { COUNTRY_DATA } from '../../../data/countries';
 import { REGION_OF, TOUR_CITIES } from './cities.data';
 import { FAMOUS_VENUES, REAL_VENUES, VERIFIED_VENUES } from './famous-venues.data';
@@ -7,7 +6,13 @@ import type { RegionId, TourVenue, VenueType } from './venue';
 const isNamed = ({ name }: TourVenue, names: readonly string[]): boolean =>
   names.some((each) => each.toLowerCase() === name.toLowerCase());
 
-const slug = (name: string): string => plainText(name).replace(/[^a-z0-9]+/g, '-');
+/** "São Paulo" as "sao-paulo". Booked shows are stored with the ids of their halls, so this must never change. */
+const slug = (name: string): string =>
+  name
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-');
 
 const CITIES = new Map(TOUR_CITIES.map((city) => [city[0], city]));
 
