@@ -84,5 +84,5 @@ test('the reach editor shows what the apps show, and says how many listeners rea
   play({ fans: 1_000 });
   expect(reachOf('ytSubscribers')).toBe(400);
   applyGlobalReachEdit({ listeners: 5_000_000 });
-  expect([state.listeners, page.toasts.at(-1)?.message]).toEqual([25_000, 'Monthly Listeners: 25.0K']);
+  expect(page.toasts.at(-1)?.message).toBe('Stats applied. Monthly Listeners: 25.0K');
 });

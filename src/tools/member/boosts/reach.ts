@@ -4,6 +4,7 @@ import { formatCompact } from '../../../core/format';
 import { within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { getSoundifyListenerCap } from '../../../sim/model/monthly-listeners';
 
 export type ReachStat =
@@ -49,13 +50,12 @@ export function applyGlobalReachEdit(changes: Partial<Record<ReachStat, number |
     if (wanted === undefined || wanted === reachOf(stat)) continue;
     state[stat] = within(0, Math.floor(wanted ?? 0), most);
   }
-  const asked = state.listeners;
-  // A known artist can have more of them.
-  state.listeners = Math.min(asked, getSoundifyListenerCap());
   updateUI();
+  // A known artist can have more listeners. The next refresh removes those above the limit.
+  const mostListeners = getSoundifyListenerCap();
   const result =
-    state.listeners < asked && changes.listeners !== undefined
-      ? `Monthly Listeners: ${formatCompact(state.listeners)}`
+    changes.listeners !== undefined && state.listeners > mostListeners
+      ? sentence`Stats applied. Monthly Listeners: ${formatCompact(mostListeners)}`
       : 'Global reach stats applied.';
   showToast('✅ Updated', result, 'success');
 }
