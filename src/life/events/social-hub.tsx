@@ -1,5 +1,5 @@
 import { inOneLine } from '../../common/price';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatBeside, formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { Refusal } from '../../core/refusal';
@@ -100,7 +100,7 @@ function choose(venue: Venue): void {
   if (state.cash < venue.cost) {
     throw new Refusal(
       'Insufficient Funds',
-      `Need ${formatMoney(venue.cost)} — You have ${formatMoney(state.cash)}`,
+      `Need ${formatBeside(venue.cost, state.cash)} — You have ${formatBeside(state.cash, venue.cost)}`,
     );
   }
   openHostingPlanner(venue);
