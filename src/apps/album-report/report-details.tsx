@@ -42,9 +42,7 @@ function Breakdown({ score, stars, verdict, terms }: AlbumReport) {
           {terms.map(({ name, points, most, colour }) => (
             <li key={name} class={css.term}>
               <span>{name}</span>
-              <b style={points < 0 ? { color: colour } : {}}>
-                {points === 0 ? '0' : points < 0 ? String(points) : withSign(points)}
-              </b>
+              <b style={points < 0 ? { color: colour } : {}}>{points === 0 ? '0' : withSign(points)}</b>
               {most && <ProgressBar value={points / most} colour={colour} />}
             </li>
           ))}

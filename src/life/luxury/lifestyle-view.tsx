@@ -1,4 +1,4 @@
-import { formatCompact } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
@@ -30,7 +30,7 @@ export function LifestyleView() {
         title="Luxury"
         trailing={
           <span class="rounded-full bg-riser px-2.5 py-1.5 font-bold text-ink">
-            <Icon name="wallet" /> ${formatCompact(state.cash)}
+            <Icon name="wallet" /> {formatMoney(state.cash)}
           </span>
         }
         top={

@@ -1,5 +1,5 @@
 import { monthInFull } from '../../core/calendar';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatCompact, formatMoney, withSign } from '../../core/format';
 import { inLanguage } from '../../i18n/in-language';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
@@ -111,9 +111,6 @@ function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   );
 }
 
-/** "+8.1K", "-8100". */
-const change = (by: number): string => `${by < 0 ? '' : '+'}${formatCompact(by)}`;
-
 function Figures({ summary }: { summary: WeekSummary }) {
   const { streams, fansDiff, fans, listeners, buzzDiff } = summary;
   const tiles = [
@@ -121,12 +118,18 @@ function Figures({ summary }: { summary: WeekSummary }) {
     [
       'summary-fans',
       'New Fans',
-      change(fansDiff),
+      withSign(fansDiff),
       `total: ${formatCompact(fans)}`,
       fansDiff < 0 ? 'text-down' : '',
     ],
     ['summary-listeners', 'Listeners', formatCompact(listeners), 'monthly reach', ''],
-    ['summary-buzz', 'Buzz Change', change(buzzDiff), 'this week', buzzDiff < 0 ? 'text-down' : 'text-gold'],
+    [
+      'summary-buzz',
+      'Buzz Change',
+      withSign(buzzDiff),
+      'this week',
+      buzzDiff < 0 ? 'text-down' : 'text-gold',
+    ],
   ] as const;
   return (
     <dl class="grid grid-cols-2 gap-2">

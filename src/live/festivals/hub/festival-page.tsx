@@ -8,6 +8,7 @@ import { fesDecisionWeek, isPast } from '../calendar';
 import { type Festival, fesById } from '../catalogue.data';
 import { Face } from '../pieces/face';
 import { fesEntry, fesHistory, standingWith } from '../record';
+import { signedPoints } from '../signed';
 import { fesStatusChip } from '../status';
 import { Banner, StatusMark } from './banner';
 import { Booking } from './booking';
@@ -54,12 +55,7 @@ function Figures({ festival: { id, prestige, cap } }: { festival: Festival }) {
         figure={cap >= 1_000 ? `${Math.round(cap / 1_000)}K` : cap}
         note="people a day"
       />
-      <FigureTile
-        label="STANDING"
-        figure={`${standing > 0 ? '+' : standing < 0 ? '−' : ''}${Math.abs(standing)}`}
-        tone={tone}
-        note="from −4 to +5"
-      />
+      <FigureTile label="STANDING" figure={signedPoints(standing)} tone={tone} note="from −4 to +5" />
       <FigureTile label="PLAYED" figure={`${fesHistory(id).length}×`} note="by you" />
     </div>
   );

@@ -1,11 +1,11 @@
 import { uniform } from '../../../core/chance';
-import { withSign } from '../../../core/format';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { fesNewsNight } from '../desk/night-article';
 import { type FestivalNight, type FestivalSlot, fesEntry, moveStanding } from '../record';
+import { signed } from '../signed';
 import { type NightHere, nightAt } from './night';
 import { projectOfSet, songsOfSet, tracksOnStage } from './setlist';
 import { talkAboutNight } from './talk';
@@ -115,6 +115,3 @@ function heardTonight(night: FestivalNight): Song[] {
     .sort((one, other) => other.streams - one.streams)
     .slice(0, MOST_HEARD);
 }
-
-/** "+8.1K" or "−120", with the long minus of the festivals. */
-export const signed = (amount: number): string => withSign(amount).replace('-', '−');

@@ -3,6 +3,7 @@ import { BarButton, PictureBar } from '../../../ui/picture-bar';
 import type { Festival } from '../catalogue.data';
 import { FestivalArt } from '../pieces/art';
 import type { NightLogEntry } from '../record';
+import { signedPoints } from '../signed';
 import css from './night.module.css';
 import { fesNightAbandon } from './no-show';
 
@@ -57,8 +58,7 @@ const Outcome = ({ entry: { d, v } }: { entry: NightLogEntry }) => (
 /** The effect of a choice on the score. */
 export const Worth = ({ of }: { of: number }) => (
   <b class={`figure ${css.worth} ${of > 0 ? 'text-up' : of < 0 ? 'text-down' : 'text-ink-3'}`}>
-    {of > 0 ? '+' : of < 0 ? '−' : ''}
-    {Math.abs(of)}
+    {signedPoints(of)}
   </b>
 );
 

@@ -1,8 +1,9 @@
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
+import { signed } from '../signed';
 import type { NightHere } from './night';
 import css from './night.module.css';
-import { fesNightFinish, fesNightTier, isFlop, rewardsOf, signed } from './outcome';
+import { fesNightFinish, fesNightTier, isFlop, rewardsOf } from './outcome';
 import { GoButton, NightFrame, Worth } from './pieces';
 
 export function ResultBeat(here: NightHere) {
