@@ -1,4 +1,4 @@
-import { cvtCareerActionAllowed } from '../../common/career-guard';
+import { playsByItself } from '../../common/automatic-tour';
 import { isDue, type TourStop } from '../../core/record/tour-stop';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
@@ -7,8 +7,7 @@ import { settleShow } from './settle-show';
 /** Plays all shows that are due on an automatic tour, as long as the player and the crew have the energy. */
 export function cvtTourAutoWeek(): void {
   const { tour, week } = state;
-  if (!tour.active || !tour.autoRun || tour.phase === 'selling' || tour.lastAutoWeek === week) return;
-  if (tour.restWeek === week - 1 || !cvtCareerActionAllowed('performance', true)) return;
+  if (!tour.active || tour.lastAutoWeek === week || !playsByItself(tour, week)) return;
   tour.lastAutoWeek = week;
   for (const stop of tour.schedule) if (isDue(stop, week)) playQuietly(stop);
 }

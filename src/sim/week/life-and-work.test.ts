@@ -57,6 +57,7 @@ const stop = (scheduledWeek: number, performed = false) => ({
 test.each<[what: string, tour: object, line: string | null, morale: number]>([
   ['on sale', { phase: 'selling' }, 'Tour tickets are selling (Week 1)...', 100],
   ['with a show due', { schedule: [stop(9)], morale: 5 }, 'Due shows are waiting. Crew morale dropped.', 0],
+  ['that was forgotten long ago', { schedule: [stop(9)], morale: 0 }, 'Due shows are waiting.', 0],
   [
     'between shows',
     { schedule: [stop(9, true), stop(12)], morale: 80 },
@@ -69,6 +70,14 @@ test.each<[what: string, tour: object, line: string | null, morale: number]>([
 ])('a tour %s', (_what, tour, line, morale) => {
   const lines = play({ tour: makeTour({ phase: 'on_road', ...tour }) }, work);
   expect([lines, state.tour?.morale]).toEqual([line ? [line] : [], morale]);
+});
+
+test('an automatic tour that a career break stops is told to rest', () => {
+  const tour = makeTour({ phase: 'on_road', schedule: [stop(10)] as never, autoRun: true });
+  const careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;
+  expect(play({ tour, careerEvolution }, work)).toEqual([
+    'Tour rest / travel week. Upcoming dates remain scheduled.',
+  ]);
 });
 
 it('plays a song in rotation until its weeks are over', () => {

@@ -1,3 +1,4 @@
+import { playsByItself } from '../../common/automatic-tour';
 import { book } from '../../common/ledger';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -5,7 +6,6 @@ import { open, showToast } from '../../core/page';
 import { isGone } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import type { RadioRotation } from '../../core/record/song-promotion';
-import type { Tour } from '../../core/record/tour';
 import { isDue, isPending } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
 import { getGameDateString } from '../../core/today';
@@ -87,11 +87,17 @@ function tour(week: Week): void {
     tour.showsThisWeek = 0;
     if (tour.schedule.some((stop) => isDue(stop, state.week))) {
       if (!tour.autoRun) {
+        tell(
+          'caution',
+          tour.morale > 0 ? 'Due shows are waiting. Crew morale dropped.' : 'Due shows are waiting.',
+        );
         tour.morale = Math.max(0, tour.morale - 10);
-        tell('caution', 'Due shows are waiting. Crew morale dropped.');
       }
     } else if (tour.schedule.some(isPending)) {
-      if (!wasOnStage && !playsAtOnce(tour)) {
+      // An automatic tour plays the shows of the new week before the player reads about the old one.
+      const next = state.week + 1;
+      const playsAtOnce = playsByItself(tour, next) && tour.schedule.some((stop) => isDue(stop, next));
+      if (!wasOnStage && !playsAtOnce) {
         tell('plain', 'Tour rest / travel week. Upcoming dates remain scheduled.');
       }
     } else tell('plain', 'Tour finished! Click Complete on dashboard.');
@@ -99,10 +105,6 @@ function tour(week: Week): void {
   // The crew needs some weeks off after a tour.
   if (tour.cooldown) tour.cooldown = Math.max(0, tour.cooldown - 1);
 }
-
-/** An automatic tour plays the shows of the new week before the player reads about the old one. */
-const playsAtOnce = ({ autoRun, restWeek, schedule }: Tour): boolean =>
-  autoRun && restWeek !== state.week && schedule.some((stop) => isDue(stop, state.week + 1));
 
 /** Radio plays earn nothing and don't count as streams, but they make a song better known. */
 function playOnAir(song: Song, rotation: RadioRotation): void {
