@@ -11,6 +11,6 @@ export const subscribersShown = (): number =>
  * estimated.
  */
 export function uploadVideo(video: MusicVideo): void {
-  state.ytSubscribers = subscribersShown();
+  if (!count(state.ytSubscribers)) state.ytSubscribers = state.ytSubscribersBefore = subscribersShown();
   state.videos.unshift(video);
 }

@@ -13,10 +13,16 @@ import { adMoney, viewsOfWeek } from './audience';
 
 const total = (of: (video: MusicVideo) => number): number => sumOf(state.videos, (video) => count(of(video)));
 
-/** The channel gains subscribers with its total views, up to 45% of the fans. It never loses any. */
+/**
+ * The channel gains subscribers with its total views, up to 45% of the fans. It never loses any, and those from before
+ * its first video stay as well.
+ */
 export function subscribe(week: Week): void {
-  const views = total(({ views }) => views);
-  const target = Math.min(Math.floor(views * 0.008), Math.floor(state.fans * 0.45));
+  if (state.videos.length === 0) return;
+  const viewers = Math.floor(total(({ views }) => views) * 0.008);
+  // Older careers don't know how many there were.
+  state.ytSubscribersBefore ??= Math.max(0, state.ytSubscribers - viewers);
+  const target = Math.min(state.ytSubscribersBefore + viewers, Math.floor(state.fans * 0.45));
   if (target <= state.ytSubscribers) return;
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
   state.ytSubscribers += growth;
