@@ -39,6 +39,7 @@ export const LEDGER_ICONS = {
   Awards: 'fas fa-trophy text-yellow-400',
   'Manager Salary': 'fas fa-user-tie text-red-400',
   'Chirp Ads': 'fas fa-hashtag text-blue-400',
+  'Instapic Ads': 'fas fa-camera text-pink-400',
   'Chirp Community': 'fas fa-users text-blue-400',
   Fines: 'fas fa-gavel text-red-400',
   Business: 'fas fa-briefcase text-green-400',

@@ -69,8 +69,9 @@ Instapic: $12
 Social Total: $163
 
 Royalties are paid weekly — this is a monthly summary only.`);
-  // The money came week by week.
-  expect(state.cash).toBe(7);
+  // Only the ads on Chirp and Instapic are paid by the month.
+  expect(state.cash).toBe(19);
+  expect(state.transactions).toMatchObject([{ category: 'Instapic Ads', amount: 12 }]);
 
   turn(fields, 0);
   expect(state.emails).toEqual([]);

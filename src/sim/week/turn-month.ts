@@ -19,7 +19,7 @@ export function turnMonth(week: Week): void {
   if (week.newMonth === week.currentMonth) return;
   appState.monthlyGiftAvailable = true;
   payChirpBlue();
-  sendStatement({ chirp: earnOnChirp(), insta: Math.floor((state.instapicFollowers * 12) / 10_000) });
+  sendStatement({ chirp: earnOnChirp(), insta: earnOnInstapic() });
   if (!neighbours.bankTaxExempt()) payWealthTax(week.dateStr);
 }
 
@@ -39,6 +39,13 @@ function earnOnChirp(): number {
   state.chirpAdRevenue += dollars;
   state.chirpTotalEarned += dollars;
   receive({ cash: dollars, bookedAs: 'Chirp Ads' });
+  return dollars;
+}
+
+/** Instapic pays for the ads that its users see beside the player's posts. */
+function earnOnInstapic(): number {
+  const dollars = Math.floor((state.instapicFollowers * 12) / 10_000);
+  receive({ cash: dollars, bookedAs: 'Instapic Ads' });
   return dollars;
 }
 
