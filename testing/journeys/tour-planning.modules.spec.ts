@@ -48,6 +48,19 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   await chooseSongs(page);
   await button('Next: the route').tap();
 
+  const weeks = planner.getByRole('textbox', { name: 'Selling weeks before first show' });
+  for (const [typed, counted] of [
+    ['4', '4'],
+    ['', '1'],
+    ['2', '2'],
+  ] as const) {
+    await weeks.press('End');
+    await weeks.press('Backspace');
+    await weeks.pressSequentially(typed);
+    await weeks.blur();
+    await expect(weeks).toHaveValue(counted);
+  }
+
   const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
   await planner.getByLabel('Venue type').selectOption('Clubs');
   for (const seats of ['0', '1.5']) {

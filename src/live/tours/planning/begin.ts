@@ -1,6 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { counted } from '../../../common/counted';
-import { within } from '../../../core/numbers';
 import { open, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { releasedSongs } from '../../../core/released-songs';
@@ -40,6 +39,3 @@ export function chooseFormat(format: TourDraft['format']): void {
   const plan = state.tourDraft;
   if (plan) changePlan({ format, partner: partnerFor({ ...plan, format }) });
 }
-
-/** Sets the weeks of ticket sales, from 1 to 8. */
-export const setSaleWeeks = (weeks: number): void => changePlan({ saleWeeks: within(1, weeks, 8) });

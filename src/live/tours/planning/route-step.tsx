@@ -14,7 +14,6 @@ import { changePlan, type TourDraft } from '../draft/draft';
 import { MerchRows } from '../merch-rows';
 import type { PlannedStop } from '../route/planned-stop';
 import { openRoute } from '../route/route-sheet';
-import { setSaleWeeks } from './begin';
 import { TicketSections } from './ticket-sections';
 
 /** The step for dates, tickets and merch. */
@@ -76,7 +75,7 @@ const Selling = ({ plan: { ticketTiers, saleWeeks, autoRun } }: { plan: TourDraf
         least={1}
         most={8}
         value={saleWeeks}
-        onChange={(weeks) => weeks !== null && setSaleWeeks(weeks)}
+        onChange={(weeks) => changePlan({ saleWeeks: weeks ?? 0 })}
       />
     </div>
     <p class="small py-2">
