@@ -75,7 +75,10 @@ function releaseAlbum(tour: Tour): void {
   const { city, reviewScore } = bestShow(tour);
   const album = albumOf(tour, city);
   const crowd = crowdOf(tour);
-  const songs = played.map((song) => recordLive(song, album, crowd, reviewScore || 72));
+  const songs = played.map((song, place) => ({
+    ...recordLive(song, album, crowd, reviewScore || 72),
+    trackNumber: place + 1,
+  }));
   album.songs = songs.map(({ id }) => id);
   album.coverArt ??= played[0]!.coverArt;
   const quality = sumOf(songs, (song) => song.quality) / songs.length;
@@ -131,11 +134,15 @@ function heardLive(crowd: number) {
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
   // The streams of its next weeks follow from these, so people receive it like the song itself.
   const { debutStreams, destinyFactor, socialViralScore } = song;
-  const { producerCredits, writerCredits, composerCredits, mixerCredits } = song;
+  const { producerCredits, writerCredits, composerCredits, mixerCredits, sampleData } = song;
+  const { hasUncleared, sampleSuiteFired } = song;
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
     ...asRecorded(song),
-    ...structuredClone({ producerCredits, writerCredits, composerCredits, mixerCredits }),
+    ...structuredClone({ producerCredits, writerCredits, composerCredits, mixerCredits, sampleData }),
+    // Whoever owns an uncleared sample can also find it in a live recording.
+    hasUncleared,
+    sampleSuiteFired,
     ...today(),
     id: nextId(),
     title: `${song.title || 'Untitled'} (Live)`,

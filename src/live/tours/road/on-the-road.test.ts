@@ -178,6 +178,8 @@ describe('a tour is recorded', () => {
       streams: 9e6,
       debutStreams: 40_000,
       writerCredits: ['Ada Quill'],
+      sampleData: { songTitle: 'Reef', artistName: 'Mo Vance' } as never,
+      hasUncleared: true,
       certification: 'Gold',
       peakRank: 1,
       chartRun: [{ week: 1, rank: 1 }],
@@ -207,6 +209,10 @@ describe('a tour is recorded', () => {
       debutStreams: 40_000,
       writerCredits: ['Ada Quill'],
       project: album!.id,
+      trackNumber: 1,
+      // Its owner may still find the sample.
+      sampleData: { songTitle: 'Reef' },
+      hasUncleared: true,
     });
     expect([live.certification, live.peakRank, live.chartRun, live.releaseWeek]).toEqual([
       undefined,
