@@ -10,7 +10,7 @@ export const STREAM_GUIDE: readonly { title: string; topics: readonly StreamTopi
     topics: [
       {
         h: 'The first week matters most',
-        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. After that, a song loses some of its streams every week.",
+        p: "Your fans, your buzz and everyone who's been waiting for the song decide how it starts, and the first week decides the rest. After that, a song loses some of its streams every week. While you're new, it climbs for a few weeks first.",
       },
       {
         h: 'Buzz lifts every song',
