@@ -18,7 +18,7 @@ import { DiscPreview } from './disc-preview';
 import { albumOf, type Edition, editionWith } from './editions';
 import { BATCHES, repressPrice, vinylRepress } from './press';
 import { MARKS } from './sides';
-import { isWaiting, STRATEGIES, vinylReleaseExclusive } from './upload';
+import { isWaiting, vinylReleaseExclusive, waysOf } from './upload';
 import css from './vinyl.module.css';
 import { pressAnother } from './visit';
 
@@ -210,7 +210,7 @@ function UploadCard({ id, track }: { id: MerchItem['id']; track: VinylEntry['key
         week.
       </p>
       <div class="mt-4 grid gap-2">
-        {STRATEGIES.map(({ id: strategy, name, line }) => (
+        {waysOf(item).map(({ id: strategy, name, line }) => (
           <SheetRow
             key={strategy}
             value={name}

@@ -15,7 +15,7 @@ import {
   vinylRepress,
 } from './press';
 import { VINYL_PRESSING_TYPES } from './pressing-types.data';
-import { isWaiting, STRATEGIES, vinylReleaseExclusive } from './upload';
+import { isWaiting, vinylReleaseExclusive, waysOf } from './upload';
 
 const someRecord = () => pick(state.merch.filter(isEdition));
 
@@ -51,10 +51,10 @@ export const choices: Ideas = {
   'release what is only on vinyl': () => {
     const item = someRecord();
     const entry = item && pick((item.vinylData.entries ?? []).filter(isWaiting));
-    const strategy = pick(STRATEGIES)!.id;
+    const way = item && pick(waysOf(item));
     return (
-      item &&
-      entry && { on: entry.title, isOnce: true, tap: () => vinylReleaseExclusive(item, entry.key, strategy) }
+      entry &&
+      way && { on: entry.title, isOnce: true, tap: () => vinylReleaseExclusive(item, entry.key, way.id) }
     );
   },
 };

@@ -25,13 +25,20 @@ interface Way {
   line: string;
 }
 
-export const STRATEGIES: readonly Way[] = [
+const STRATEGIES: readonly Way[] = [
   { id: 'standalone', name: 'Standalone single', line: 'A normal single release' },
   { id: 'deluxe', name: 'Deluxe album addition', line: 'Creates or updates a deluxe edition' },
   { id: 'ep', name: 'Bonus-track EP', line: 'Adds it to a physical-exclusives EP' },
   { id: 'anniversary', name: 'Anniversary edition', line: 'Creates an anniversary reissue' },
   { id: 'streaming', name: 'Streaming-only release', line: 'No physical project attachment' },
 ];
+
+const gathers = (strategy: Strategy): strategy is Gathering =>
+  strategy !== 'standalone' && strategy !== 'streaming';
+
+/** How tracks of this record can be uploaded. Nothing can be added to an album that was deleted. */
+export const waysOf = (item: Edition): readonly Way[] =>
+  albumOf(item) ? STRATEGIES : STRATEGIES.filter(({ id }) => !gathers(id));
 
 /** The song behind a bonus track, or the album track behind another version of it. */
 const sourceOf = ({ kind, songId, sourceSongId }: VinylEntry): Song | undefined =>
@@ -49,10 +56,9 @@ export function isWaiting(entry: VinylEntry): boolean {
 export function vinylReleaseExclusive(item: Edition, key: string, strategy: Strategy): void {
   const entry = item.vinylData.entries?.find((each) => each.key === key);
   const album = albumOf(item);
-  if (!entry || !album || !isWaiting(entry)) return;
+  if (!entry || !isWaiting(entry) || (gathers(strategy) && !album)) return;
   const song = entry.kind === 'alternate' ? recordVersion(entry, item) : sourceOf(entry)!;
-  const gathers = strategy !== 'standalone' && strategy !== 'streaming';
-  const target = gathers ? digitalProject(album, strategy) : null;
+  const target = album && gathers(strategy) ? digitalProject(album, strategy) : null;
   bringOut(song, item, target);
   const { name } = STRATEGIES.find(({ id }) => id === strategy)!;
   const release = { week: state.week, strategy: name, songId: song.id };

@@ -13,7 +13,7 @@ import { adoptRecordsOf } from './older-records';
 import { plan, pressingCost, repressPrice, vinylManufacture, vinylRepress } from './press';
 import { cvtRecordVinylSale } from './sales';
 import { balanced, moved, turned, withTrack } from './sides';
-import { isWaiting, type Strategy, vinylReleaseExclusive } from './upload';
+import { isWaiting, type Strategy, vinylReleaseExclusive, waysOf } from './upload';
 
 provideFeatures([merch]);
 
@@ -161,6 +161,16 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
   expect(state.buzz).toBe(1_000);
   vinylReleaseExclusive(item, BONUS, 'standalone');
   expect(state.buzz).toBe(1_000);
+});
+
+it('puts a bonus track out on its own when the album has been deleted', () => {
+  const item = press({ quantity: 100 });
+  state.projects = [];
+  expect(waysOf(item).map(({ id }) => id)).toEqual(['standalone', 'streaming']);
+  vinylReleaseExclusive(item, BONUS, 'ep');
+  expect(state.projects).toEqual([]);
+  vinylReleaseExclusive(item, BONUS, 'streaming');
+  expect(state.songs.find(({ id }) => id === 50)).toMatchObject({ status: 'released', project: null });
 });
 
 it('uploads other versions as songs of their own, at any time', () => {
