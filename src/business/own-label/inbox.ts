@@ -68,7 +68,7 @@ function outcome(
   }
   if (!artist) return ['Settled', 'That is off your desk.'];
   if (decision.kind === 'raise') return talkAboutSplit(artist, answer);
-  if (decision.kind === 'poach') return meetRival(label, decision, artist, answer);
+  if (decision.kind === 'poach') return meetRival(label, artist, decision, answer);
   return extend(label, decision, artist, answer);
 }
 
@@ -99,10 +99,15 @@ function talkAboutSplit(artist: RosterArtist, answer: Answer): Words {
   return ['Agreed', 'They are staying, on better terms.'];
 }
 
+/** What it costs to keep an artist whom another label wants. */
+export const matchFee = ({ advance }: Pick<RosterArtist, 'advance'>): number =>
+  Math.floor((advance || 1_000_000) * 0.5);
+
 function meetRival(
   label: OwnedLabel,
-  { fee = 0 }: LabelDecision,
   artist: RosterArtist,
+  // Cards of older careers don't have it.
+  { fee = matchFee(artist) }: LabelDecision,
   answer: Answer,
 ): Words {
   if (answer === 'a') {

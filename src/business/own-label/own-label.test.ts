@@ -24,7 +24,7 @@ import { lblRoyaltyWeek, lblWeeklyLedger } from './money';
 import { _lblStmt, lblMoney, lblNum } from './money-text';
 import { lblArtistsForSoundify, lblUniqueMonthlyListeners } from './pages';
 import { lblRushProject, lblStartProject } from './projects';
-import { lblDebutFor, putOut } from './releases';
+import { lblDebutFor, playRelease, putOut } from './releases';
 import { lblInvest, lblRenewContract } from './roster';
 import { freshScoutList, lblSignFromShortlist } from './scouting';
 import { lblConfirmDissolve, lblDoWithdraw } from './settings';
@@ -424,6 +424,19 @@ test('an extension that the bank cannot pay stays on the desk, and an offer that
   const offer = lblQueueDecision({ ...card, kind: 'poach', artist: 'Silt', fee: 500_000 });
   lblResolve(label, offer.id, 'a');
   expect([label.inbox.length, label.bank, silt.mood, label.roster.length]).toEqual([1, 100, 50, 1]);
+});
+
+test("a rival's offer on a card from an older career is matched for half the advance", () => {
+  const label = owner({ bank: 1_000_000, roster: [artist({ advance: 900_000 })] });
+  lblResolve(label, lblQueueDecision({ ...card, kind: 'poach', artist: 'Silt' }).id, 'a');
+  expect([label.bank, label.roster.length]).toEqual([550_000, 1]);
+});
+
+test('a single has played as often as its only track', () => {
+  const label = owner();
+  const single = release({ trackList: [{ title: 'Tide', streams: 700 }], totalStreams: 900 });
+  playRelease(label, single);
+  expect(single.trackList[0]!.streams).toBe(single.totalStreams);
 });
 
 test('half a year before the end the feed says so once, and in the last weeks a card comes', () => {

@@ -152,8 +152,13 @@ export function playRelease(label: OwnedLabel, release: LabelRelease): void {
   const least = Math.max(150, Math.floor(anchor * 0.004 * (1 + label.reputation / 60)));
   release.weeklyStreams = Math.max(least, Math.floor(anchor * lastingShare(label, age) * uniform(0.9, 1.1)));
   release.totalStreams += release.weeklyStreams;
-  const each = release.weeklyStreams / Math.max(1, release.trackList.length);
-  for (const track of release.trackList) {
+  const { trackList } = release;
+  if (trackList.length === 1) {
+    trackList[0]!.streams = release.totalStreams;
+    return;
+  }
+  const each = release.weeklyStreams / Math.max(1, trackList.length);
+  for (const track of trackList) {
     track.streams = Math.floor(track.streams + each * uniform(0.55, 1.45));
   }
 }

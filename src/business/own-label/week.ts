@@ -9,7 +9,7 @@ import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { lblArtistWalks, lblWeeksLeft } from './contracts';
 import { lblRunAutonomy } from './delegation';
 import { lblEnsure } from './ensure';
-import { artistNamed, HUSH_MONEY, lblQueueDecision } from './inbox';
+import { artistNamed, HUSH_MONEY, lblQueueDecision, matchFee } from './inbox';
 import { lblRoyaltyWeek, lblWeeklyLedger, STANDARD_SPLIT } from './money';
 import { lblMoney, lblNum } from './money-text';
 import { lblAdvanceProject } from './projects';
@@ -235,7 +235,7 @@ function watchContract(label: OwnedLabel, artist: RosterArtist): void {
 function dispute(label: OwnedLabel): void {
   const artist = chance(0.18) ? pick(label.roster) : undefined;
   if (!artist || label.inbox.some((card) => card.artist === artist.name)) return;
-  const { name, split, mood, weeklyStreams, advance } = artist;
+  const { name, split, mood, weeklyStreams } = artist;
   if (mood < 45) {
     lblQueueDecision({
       kind: 'raise',
@@ -249,7 +249,7 @@ function dispute(label: OwnedLabel): void {
       optB: 'Hold the line',
     });
   } else if (weeklyStreams > 250_000 && chance(0.4)) {
-    const fee = Math.floor((advance || 1_000_000) * 0.5);
+    const fee = matchFee(artist);
     lblQueueDecision({
       kind: 'poach',
       artist: name,
