@@ -1,5 +1,14 @@
+import sharp from 'sharp';
 import { expect, test } from './journey';
-import { dismissToast, enjoyCelebrations, hasRested, openCareer, playWeek } from './player';
+import {
+  choosePhotos,
+  cutPhoto,
+  dismissToast,
+  enjoyCelebrations,
+  hasRested,
+  openCareer,
+  playWeek,
+} from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
@@ -25,6 +34,16 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await page.getByRole('button', { name: 'Start a Record Label' }).tap();
   const rooms = page.locator('#view-label-empire');
   await rooms.getByLabel('Label Name').fill('Undertow');
+  const clear = { width: 80, height: 80, channels: 4, background: '#ff000000' } as const;
+  const logo = await sharp({ create: clear }).png().toBuffer();
+  await choosePhotos(page, () => rooms.getByRole('button', { name: 'Upload logo' }).tap(), {
+    name: 'logo.png',
+    mimeType: 'image/png',
+    buffer: logo,
+  });
+  await cutPhoto(page);
+  // A JPEG would turn black where the logo is cut out.
+  await expect(rooms.locator('img').first()).toHaveAttribute('src', /^data:image\/png/);
   await rooms.getByRole('button', { name: 'Found Label' }).tap();
   await dismissToast(page);
 

@@ -1,8 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
-import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
@@ -22,7 +20,7 @@ import {
 import { lblMoney } from '../money-text';
 import { LBL_FOUND_COST, LBL_MIN_LEVEL, LBL_VIBES } from '../tables.data';
 import css from './label.module.css';
-import { ChoiceChip, GoButton, Logo, Panel, Room } from './room';
+import { ChoiceChip, GoButton, Logo, Panel, pickLogo, Room } from './room';
 
 /** Where a label begins, or what is still missing for it. Each visit begins a new plan. */
 export function Founding() {
@@ -90,7 +88,7 @@ function Plan() {
   const { name, genre, vibe, deposit, logo } = plan;
   const change = (fields: Partial<Foundation>) => setPlan((now) => ({ ...now, ...fields }));
   const choose = async () => {
-    const picture = await forThisCareer(pickImage());
+    const picture = await pickLogo();
     if (picture) change({ logo: picture });
   };
   const found = () => {

@@ -1,5 +1,7 @@
 import type { ComponentChildren } from 'preact';
+import { pickImage } from '../../../core/page';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../../core/record/own-label';
+import { forThisCareer } from '../../../core/this-career';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
@@ -49,6 +51,9 @@ export const Panel = ({ children, class: more = '' }: { children: ComponentChild
 );
 
 export const GoButton = (props: WideButtonProps) => <WideButton {...props} look={css.go!} />;
+
+/** Many logos are cut out. */
+export const pickLogo = (): Promise<string | null> => forThisCareer(pickImage({ keepsTransparency: true }));
 
 export const Logo = ({
   label,

@@ -2,10 +2,9 @@ import type { ComponentChildren } from 'preact';
 import { useEffect, useId, useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
 import { capitalised } from '../../../core/format';
-import { open, pickImage } from '../../../core/page';
+import { open } from '../../../core/page';
 import type { OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
-import { forThisCareer } from '../../../core/this-career';
 import { MASTER_GENRES } from '../../../data/genres';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -32,7 +31,7 @@ import {
 import { LBL_FINISHES, LBL_PALETTE, LBL_THEMES, LBL_VIBES } from '../tables.data';
 import { lblFinish, lblTheme, lblThemeFrom } from '../theme';
 import css from './label.module.css';
-import { ChoiceChip, LabelIcon, Logo, Panel } from './room';
+import { ChoiceChip, LabelIcon, Logo, Panel, pickLogo } from './room';
 
 const ICONS = [
   ...[
@@ -174,7 +173,7 @@ const Operations = ({ label }: LabelProps) => (
 function Identity({ label }: LabelProps) {
   const [tagline, setTagline] = useState(label.tagline ?? '');
   const replace = async () => {
-    const picture = await forThisCareer(pickImage());
+    const picture = await pickLogo();
     if (picture && state.ownedLabel === label) choose(label, 'logoImage', picture);
   };
   return (
