@@ -1,6 +1,7 @@
 import { sendMail } from '../../common/mail';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay } from '../../common/price';
+import { worded } from '../../common/worded';
 import { formatMoney } from '../../core/format';
 import { orZero, within } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
@@ -12,6 +13,7 @@ import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { purgeSongsFromCareer, removeProjects } from '../../music/catalog/works/purge';
 import { unrecoupedAdvance } from './advance';
+import { MASTERS_AFTERWARDS, RELEASED } from './letters.data';
 import { loseMasters } from './masters';
 import { becomeIndependent } from './renewal';
 import { changeScore } from './standing';
@@ -104,13 +106,13 @@ export function signTerminationContract(): void {
   pay(price);
   state.fans = Math.floor(state.fans * FALLOUT.fans);
   state.buzz = Math.floor(within(0, state.buzz * FALLOUT.buzz, Number.MAX_SAFE_INTEGER));
-  const { ownsMasters } = state.label;
+  const masters = MASTERS_AFTERWARDS[state.label.ownsMasters ? 'yours' : 'theirs'];
   loseMasters();
   recallCollaborations();
   sendMail('warning', {
     sender: `Legal — ${state.label.name}`,
     subject: 'Contract Termination Confirmed',
-    body: `We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 ${ownsMasters ? 'you keep your masters. All promotion that the label has paid for ends today' : 'the label keeps all masters of recordings with label mates that were made under the contract'}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs`,
+    body: worded(RELEASED, { masters }),
   });
   becomeIndependent();
   addPostToFeed(
