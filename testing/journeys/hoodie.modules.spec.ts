@@ -127,11 +127,16 @@ test('both sides of a hoodie are designed with the fingers, and the store keeps 
   await tap(page, 'Add text');
   await page.getByRole('textbox', { name: 'Text' }).fill('WORLD TOUR');
   await tap(page, 'Add text');
+  // Whoever can't see the design hears where each print lies.
+  const heard = page.getByRole('status').filter({ hasText: 'WORLD TOUR' });
+  await expect(heard).toHaveText('WORLD TOUR: Center.');
   await tap(page, 'More options');
+  await tap(page, 'Chest');
+  await expect(heard.last()).toHaveText('WORLD TOUR: Chest.');
   await tap(page, 'serif');
   await expect(page.getByRole('button', { name: 'serif' })).toHaveAttribute('aria-pressed', 'true');
   await closeOptions(page);
-  // Whoever can't see the design hears what was taken back.
+  // They also hear what was taken back.
   await tap(page, 'Undo');
   await expect(page.getByText('Undo: serif')).toBeAttached();
   await turnTo(page, 'Front');

@@ -59,15 +59,11 @@ export function putArtwork(picture: string): void {
   else draft.change({ designImg: picture });
 }
 
-/** Whether the side that is shown carries this picture. */
-export function hasArtwork(
-  { type, designImg, graphics, fullPrints, previewSide }: MerchDraft,
+/** Whether this picture is the one that a pack or a poster shows. Clothes can have any number of prints. */
+export const hasArtwork = (
+  { type, designImg, fullPrints, previewSide }: MerchDraft,
   picture: string,
-) {
-  if (!isApparel(type)) return designImg === picture;
-  const isPrinted = graphics.some((each) => each.ref === picture && isOnSide(each, previewSide));
-  return isPrinted || fullPrints[previewSide]?.src === picture;
-}
+): boolean => (isApparel(type) ? fullPrints[previewSide]?.src : designImg) === picture;
 
 const graphicsOf = (): readonly ApparelGraphic[] => draft.value?.graphics ?? [];
 

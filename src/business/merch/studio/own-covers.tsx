@@ -3,8 +3,8 @@ import { coversOnShelf } from './catalogue';
 import css from './studio.module.css';
 
 interface OwnCoversProps {
-  /** Whether the product carries this cover already. Eyes see it on the product. */
-  isUsed: (cover: string) => boolean;
+  /** Whether the product carries this cover, where it has just one. Eyes see it on the product. */
+  isUsed?: (cover: string) => boolean;
   onPick: (cover: string) => void;
 }
 
@@ -21,7 +21,7 @@ export function OwnCovers({ isUsed, onPick }: OwnCoversProps) {
             key={coverArt}
             type="button"
             aria-label={`Use the cover of ${title}`}
-            aria-pressed={isUsed(coverArt)}
+            aria-pressed={isUsed?.(coverArt)}
             onClick={() => onPick(coverArt)}
           >
             <Cover src={coverArt} size={72} />

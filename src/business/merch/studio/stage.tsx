@@ -5,6 +5,7 @@ import { isApparel } from '../../../imaging/products/look';
 import { Pack } from '../../../imaging/products/pack';
 import { pageColor } from '../appearance';
 import { merchCreatorVinylDiscCount } from '../costs';
+import { DesignInWords } from './clothes/in-words';
 import { sleeveOf } from './design-defaults';
 import { draft, type MerchDraft } from './draft';
 import { historyOf } from './history';
@@ -24,7 +25,10 @@ interface StageProps {
 
 const Product = ({ product, handles }: StageProps & { handles?: Handles }) =>
   isApparel(product.type) ? (
-    <Garment look={{ ...product, ...sleeveOf(product) }} side={product.previewSide} />
+    <>
+      <Garment look={{ ...product, ...sleeveOf(product) }} side={product.previewSide} />
+      <DesignInWords product={product} />
+    </>
   ) : (
     <Pack
       look={{ ...product, discCount: merchCreatorVinylDiscCount(product.vinylFormat) }}

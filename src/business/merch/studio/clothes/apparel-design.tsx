@@ -29,7 +29,10 @@ export function ApparelDesign({ product }: { product: MerchDraft }) {
           ? 'Full-product artwork is applied. Adjust it in More options.'
           : 'For an all-over image, choose Full product image in More options. A standard upload is a movable print.'}
       </p>
-      <OwnCovers isUsed={(cover) => hasArtwork(product, cover)} onPick={putArtwork} />
+      <OwnCovers
+        isUsed={type === 'poster' ? (cover) => hasArtwork(product, cover) : undefined}
+        onPick={putArtwork}
+      />
       <Cloth product={product} />
     </>
   );

@@ -1,11 +1,12 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../../core/state';
-import { inLanguage, inSense } from '../../../../i18n/in-language';
+import { inSense } from '../../../../i18n/in-language';
 import { GRAPHIC_LIBRARY } from '../../../../imaging/products/graphics.data';
 import { isOnSide } from '../../../../imaging/products/look';
 import { PrintedGraphic } from '../../../../imaging/products/printed-graphic';
 import { closeModal, showModal } from '../../../../shell/overlays/modal';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
+import { About } from '../../../../ui/about';
 import { Chip } from '../../../../ui/chip';
 import { MainButton } from '../../../../ui/main-button';
 import { PlainButton } from '../../../../ui/plain-button';
@@ -15,6 +16,7 @@ import { printOn, stampOn, upload, wrapAround, writeOn } from '../design';
 import { draft, type MerchDraft } from '../draft';
 import css from '../studio.module.css';
 import { FullPrint } from './full-print';
+import { printInWords } from './in-words';
 import { PrintControls } from './print-controls';
 
 /** Everything that can be printed on clothes. */
@@ -39,12 +41,21 @@ export function PrintOptions({ product }: { product: MerchDraft }) {
         <>
           <p class="label mt-4 mb-2">Layers</p>
           <div class="flex flex-wrap gap-2">
-            {prints.map(({ id, kind, ref }, place) => (
-              <Chip key={id} isOn={id === inHand} onClick={() => draft.change({ inHand: id })}>
-                {kind === 'text' ? (
-                  <bdi class="block max-w-48 truncate">{ref || inLanguage('TEXT')}</bdi>
+            {prints.map((print, place) => (
+              <Chip
+                key={print.id}
+                isOn={print.id === inHand}
+                onClick={() => draft.change({ inHand: print.id })}
+              >
+                {print.kind === 'text' ? (
+                  <bdi class="block max-w-48 truncate">{printInWords(print)}</bdi>
                 ) : (
-                  `Layer ${place + 1}`
+                  <>
+                    {`Layer ${place + 1}`}
+                    <About>
+                      <bdi>{printInWords(print)}</bdi>
+                    </About>
+                  </>
                 )}
               </Chip>
             ))}
