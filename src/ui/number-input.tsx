@@ -1,7 +1,7 @@
 import type { JSX } from 'preact';
 import { useState } from 'preact/hooks';
 import { closeKeyboard } from './growing-field';
-import { plainDigits, typedNumber } from './typed-amount';
+import { plainDigits, typedFigure, typedNumber } from './typed-amount';
 
 /** Higher numbers can't be counted exactly. */
 const HIGHEST = 1e15;
@@ -22,6 +22,8 @@ interface NumberInputProps
   allowsParts?: boolean | 'thousandths';
   /** Keeps a typed part of a whole, because a rule refuses it. */
   keepsParts?: boolean;
+  /** Takes figures of any size, also below 0. */
+  isFree?: boolean;
   /** Called when the player has typed something and leaves the field. */
   onLeave?: () => void;
 }
@@ -39,11 +41,13 @@ export function NumberInput(props: NumberInputProps) {
     most = HIGHEST,
     allowsParts,
     keepsParts,
+    isFree,
     onLeave,
     ...look
   } = props;
   const [typed, type] = useState<string | null>(null);
   const read = (text: string): number | null => {
+    if (isFree) return typedFigure(text);
     if (!/\d/.test(text)) return null;
     const number = typedNumber(text, allowsParts === 'thousandths');
     return Math.min(most, allowsParts || keepsParts ? number : Math.floor(number));
@@ -53,20 +57,21 @@ export function NumberInput(props: NumberInputProps) {
   const leave = () => {
     if (typed === null) return;
     type(null);
-    if (value !== null && value < least) onChange(least);
+    if (value !== null && value < least && !isFree) onChange(least);
     onLeave?.();
   };
   return (
     <input
       placeholder="0"
       {...look}
-      inputMode={allowsParts ? 'decimal' : 'numeric'}
+      // On iPhones, no keypad for numbers has a minus.
+      inputMode={isFree ? 'text' : allowsParts ? 'decimal' : 'numeric'}
       enterkeyhint="done"
       autocomplete="off"
       maxLength={18}
       value={isTyped ? typed : (value ?? usual ?? '')}
       onInput={({ currentTarget }) => {
-        const text = plainDigits(currentTarget.value).replace(/[^\d.,]/g, '');
+        const text = plainDigits(currentTarget.value).replace(isFree ? /[^\d.,e+−-]/gi : /[^\d.,]/g, '');
         if (text !== currentTarget.value) currentTarget.value = text;
         type(text);
         onChange(read(text));

@@ -32,6 +32,7 @@ test.each([
   ['-20', -20],
   ['1.500', 1_500],
   ['4e+21', 4e21],
+  ['1e999', null],
   ['', null],
   ['-', null],
 ])('%o is the figure %o', (text, figure) => {

@@ -41,6 +41,10 @@ test('an industry is made the player’s own, and is found as it was left', asyn
   await openFromWorld(page, 'Industry Artists');
   await search.fill('花音');
   await expect(artists.getByRole('listitem')).toHaveCount(1);
+  const buzz = artists.getByLabel('Buzz', { exact: true });
+  await buzz.fill('-20.7');
+  await buzz.press('Enter');
+  await expect(buzz).toHaveValue('-20');
   await search.fill('tariqo');
   await expect(artists).toContainText('No artist by that name.');
 

@@ -16,15 +16,15 @@ import {
   saveNPCStats,
   type Typed,
 } from './edit-artist';
-import { Field } from './field';
+import { FigureField, NameField } from './field';
 import css from './industry.module.css';
 
 export const openArtistSheet = (id: string): void => openSheet('Edit Artist', ArtistCard, { id });
 
 const asTyped = ({ name, buzz, totalFans }: ChartArtist): Typed => ({
   name,
-  buzz: String(Math.floor(orZero(buzz))),
-  fans: String(Math.floor(orZero(totalFans))),
+  buzz: Math.floor(orZero(buzz)),
+  fans: Math.floor(orZero(totalFans)),
 });
 
 /** An artist of the industry. Changes apply while the player types. */
@@ -56,10 +56,10 @@ export function ArtistCard({ id }: { id: string }) {
         <Avatar name={name} picture={pic} size={64} />
         <Icon name="camera" />
       </button>
-      <Field label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={save} />
+      <NameField label="Artist Name" value={typed.name} onInput={(name) => type({ name })} onLeave={save} />
       <div class={css.figures}>
-        <Field isNumber label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={save} />
-        <Field isNumber label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={save} />
+        <FigureField label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={save} />
+        <FigureField label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={save} />
         <button
           type="button"
           aria-label={drawn`Delete ${name}`}

@@ -11,7 +11,7 @@ import { useLive } from '../../ui/use-live';
 import { ArtistCard } from './artist-card';
 import { nameCorrection } from './correct-names';
 import { addNewNPCArtist, listedArtists } from './edit-artist';
-import { Field } from './field';
+import { FigureField, NameField } from './field';
 import css from './industry.module.css';
 import { undertake } from './working-cover';
 
@@ -64,18 +64,18 @@ export function ArtistsView() {
 
 function NewArtist() {
   const [name, setName] = useState('');
-  const [buzz, setBuzz] = useState('');
+  const [buzz, setBuzz] = useState<number | null>(null);
   const create = () => {
     addNewNPCArtist(name, buzz);
     setName('');
-    setBuzz('');
+    setBuzz(null);
   };
   return (
     <section class="card my-2 grid gap-2">
       <h2 class="title text-[17px]">Add New Industry Star</h2>
       <div class={css.newArtist}>
-        <Field isBare label="Artist Name" value={name} onInput={setName} />
-        <Field isBare isNumber label="Starting Buzz" value={buzz} onInput={setBuzz} />
+        <NameField isBare label="Artist Name" value={name} onInput={setName} />
+        <FigureField isBare label="Starting Buzz" value={buzz} onInput={setBuzz} />
       </div>
       <MainButton onClick={create}>Inject into World</MainButton>
     </section>

@@ -27,7 +27,7 @@ beforeEach(() => {
 
 const TARIQO = 'Tariqo';
 const FEMZO = 'Femzo';
-const typed = (name: string, buzz = '7', fans = '70') => ({ name, buzz, fans });
+const typed = (name: string, buzz: number | null = 7, fans: number | null = 70) => ({ name, buzz, fans });
 const names = () => CHART_DATA.artists.map(({ name }) => name);
 
 /** Stores the career and loads it again, including the chart world. */
@@ -42,12 +42,12 @@ function reload(): void {
 it('every letter that is typed holds, and leaving the field makes it known', () => {
   const { id } = artistNamed(TARIQO)!;
   CHART_DATA.songs[0]!.artist = TARIQO;
-  for (const name of ['花', '花音', '']) liveCommitNPC(id, typed(name, '12.9', ''));
+  for (const name of ['花', '花音', '']) liveCommitNPC(id, typed(name, 12.9, null));
   expect(artistWithId(id)).toMatchObject({ name: '花音', buzz: 12.9 });
   expect(FAKE_ARTISTS).toContain('花音');
   expect(CHART_DATA.songs[0]!.artist).toBe(TARIQO);
 
-  saveNPCStats(id, typed('花音', '12.9', ''), TARIQO);
+  saveNPCStats(id, typed('花音', 12.9, null), TARIQO);
   expect(artistWithId(id)).toMatchObject({ buzz: 12, totalFans: 0 });
   expect(CHART_DATA.songs[0]!.artist).toBe('花音');
   expect(page.toasts).toMatchObject([{ title: 'Saved', message: '花音 updated.' }]);
@@ -71,14 +71,14 @@ it('a name that was never confirmed stays where the editor left it', () => {
 
 it('figures have no bounds, and nobody takes the name of the player or of an outlet', () => {
   const { id } = artistNamed(TARIQO)!;
-  saveNPCStats(id, typed(TARIQO, '-5.5', '4e15'), TARIQO);
+  saveNPCStats(id, typed(TARIQO, -5.5, 4e15), TARIQO);
   expect(artistWithId(id)).toMatchObject({ buzz: -5, totalFans: 4e15 });
-  saveNPCStats(id, typed(TARIQO, '', '1e999'), TARIQO);
+  saveNPCStats(id, typed(TARIQO, null, null), TARIQO);
   expect(artistWithId(id)).toMatchObject({ buzz: 0, totalFans: 0 });
   expect(() => saveNPCStats(id, typed('vera LUNE'), TARIQO)).toThrow('your own name');
-  expect(() => addNewNPCArtist('Vera Lune', '')).toThrow('your own name');
+  expect(() => addNewNPCArtist('Vera Lune', null)).toThrow('your own name');
   expect(() => saveNPCStats(id, typed('@popzone'), TARIQO)).toThrow(`"@popzone" can't be an artist name.`);
-  expect(() => addNewNPCArtist(' SMZ ', '')).toThrow(`"SMZ" can't`);
+  expect(() => addNewNPCArtist(' SMZ ', null)).toThrow(`"SMZ" can't`);
   expect(artistWithId(id)!.name).toBe(TARIQO);
 });
 
@@ -93,7 +93,7 @@ it('two artists can swap their names', () => {
 
 it('an invented artist is renamed under one record, survives, and goes for good', () => {
   const before = names().length;
-  const { id } = addNewNPCArtist(' 花音 ', '');
+  const { id } = addNewNPCArtist(' 花音 ', null);
   expect(artistWithId(id)).toMatchObject({ name: '花音', buzz: 1_000, totalFans: 100_000 });
   saveNPCStats(id, typed('1975'), '花音');
   expect(Object.keys(state.npcEdits!)).toEqual([id]);
@@ -106,7 +106,7 @@ it('an invented artist is renamed under one record, survives, and goes for good'
   reload();
   expect([names(), FAKE_ARTISTS].flat()).not.toContain('1975');
   expect(names().length).toBeGreaterThanOrEqual(before);
-  expect(() => addNewNPCArtist(' \u200b', '5')).toThrow('Enter a name');
+  expect(() => addNewNPCArtist(' \u200b', 5)).toThrow('Enter a name');
 });
 
 it.each([
@@ -137,7 +137,7 @@ it('a deleted artist stays away, and the name can be given again', () => {
   reload();
   expect([names(), FAKE_ARTISTS].flat()).not.toContain(TARIQO);
 
-  addNewNPCArtist(TARIQO, '50');
+  addNewNPCArtist(TARIQO, 50);
   reload();
   expect(names().filter((name) => name === TARIQO)).toHaveLength(1);
   expect(FAKE_ARTISTS).toContain(TARIQO);

@@ -14,7 +14,6 @@ import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { COUNTRY_DATA } from '../../data/countries';
 import { sentence } from '../../i18n/sentence';
-import { typedFigure } from '../../ui/typed-amount';
 import { identityKey } from '../artists/artist-name';
 import { editKey, personOf, recordNpcCreate, recordNpcDelete, recordNpcEdit } from '../artists/edits';
 import { stockFace } from '../artists/faces';
@@ -23,11 +22,11 @@ import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
 import { takeArtistOffCharts } from '../charts/artists-on-charts';
 import { updateNameGlobally } from './rename-everywhere';
 
-/** The texts in the fields for an artist. */
+/** What stands in the fields for an artist. Figures are null while their field is empty. */
 export interface Typed {
   name: string;
-  buzz: string;
-  fans: string;
+  buzz: number | null;
+  fans: number | null;
 }
 
 const isNpc = (artist: ChartArtist): boolean => Boolean(artist?.name) && !artist.isPlayer;
@@ -66,8 +65,8 @@ export function liveCommitNPC(id: unknown, { name, buzz, fans }: Typed): void {
   if (!artist) return;
   const isFree = !isBlank(name) && !isPlayersName(name) && !isOfficialName(name.trim());
   if (isFree) rename(artist, name.trim());
-  artist.buzz = typedFigure(buzz) ?? artist.buzz;
-  artist.totalFans = typedFigure(fans) ?? artist.totalFans;
+  artist.buzz = buzz ?? artist.buzz;
+  artist.totalFans = fans ?? artist.totalFans;
   recordNpcEdit(artist);
   saveGame();
 }
@@ -77,8 +76,8 @@ export function saveNPCStats(id: unknown, typed: Typed, oldName: string): void {
   const artist = artistWithId(id);
   if (!artist) return;
   liveCommitNPC(id, typed);
-  artist.buzz = Math.trunc(typedFigure(typed.buzz) ?? 0);
-  artist.totalFans = Math.trunc(typedFigure(typed.fans) ?? 0);
+  artist.buzz = Math.trunc(typed.buzz ?? 0);
+  artist.totalFans = Math.trunc(typed.fans ?? 0);
   updateNameGlobally(oldName, artist.name);
   recordNpcEdit(artist);
   persistChartDataNow();
@@ -120,11 +119,11 @@ export async function handleNPCPicUpload(id: unknown): Promise<void> {
 const USUAL_BUZZ = 1_000;
 
 /** Creates an artist. If another one has the name, they are removed. */
-export function addNewNPCArtist(typedName: string, typedBuzz: string): ChartArtist {
+export function addNewNPCArtist(typedName: string, typedBuzz: number | null): ChartArtist {
   const name = typedName.trim();
   if (isBlank(name)) throw new Refusal('Error', 'Enter a name');
   refuseTakenName(name);
-  const buzz = Math.trunc(typedFigure(typedBuzz) ?? 0) || USUAL_BUZZ;
+  const buzz = Math.trunc(typedBuzz ?? 0) || USUAL_BUZZ;
   const artist = {
     id: `custom_${nextId()}`,
     name,

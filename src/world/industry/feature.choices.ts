@@ -15,8 +15,8 @@ const anyArtist = () => pick(industryArtists());
 
 const typed = () => ({
   name: `Artist ${whole(1, 999)}`,
-  buzz: `${whole(-5, 5_000)}`,
-  fans: `${whole(0, 1e7)}`,
+  buzz: whole(-5, 5_000),
+  fans: whole(0, 1e7),
 });
 
 /** Few players do this often. */

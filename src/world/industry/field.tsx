@@ -1,45 +1,48 @@
-import { useId } from 'preact/hooks';
 import { closeKeyboard } from '../../ui/growing-field';
-import { plainDigits } from '../../ui/typed-amount';
+import { NumberInput } from '../../ui/number-input';
 import css from './industry.module.css';
 
-interface FieldProps {
+interface FieldProps<Value> {
   label: string;
-  value: string;
+  value: Value;
   /** The label stands in the empty field, not above it. */
   isBare?: boolean;
-  /** For figures of any size, also below 0. */
-  isNumber?: boolean;
   /** Called after every letter. */
-  onInput: (value: string) => void;
+  onInput: (value: Value) => void;
   /** Called when the player has changed the field and leaves it. */
   onLeave?: () => void;
 }
 
-export function Field({ label, value, isBare, isNumber, onInput, onLeave }: FieldProps) {
-  const id = useId();
-  const clean = (text: string) => (isNumber ? plainDigits(text).replace(/[^\d.,e+-]/gi, '') : text);
-  return (
-    <label for={id} class={css.field}>
-      <span class={isBare ? 'sr-only' : 'label'}>{label}</span>
-      <input
-        id={id}
-        type="text"
-        inputMode={isNumber ? 'decimal' : undefined}
-        dir="auto"
-        spellcheck={false}
-        placeholder={isBare ? label : undefined}
-        autocomplete="off"
-        enterkeyhint="done"
-        value={value}
-        onInput={({ currentTarget }) => {
-          const text = clean(currentTarget.value);
-          if (text !== currentTarget.value) currentTarget.value = text;
-          onInput(text);
-        }}
-        onChange={onLeave}
-        onKeyDown={closeKeyboard}
-      />
-    </label>
-  );
-}
+const Caption = ({ label, isBare }: Pick<FieldProps<unknown>, 'label' | 'isBare'>) => (
+  <span class={isBare ? 'sr-only' : 'label'}>{label}</span>
+);
+
+export const NameField = ({ label, value, isBare, onInput, onLeave }: FieldProps<string>) => (
+  <label class={css.field}>
+    <Caption label={label} isBare={isBare} />
+    <input
+      dir="auto"
+      spellcheck={false}
+      placeholder={isBare ? label : undefined}
+      autocomplete="off"
+      enterkeyhint="done"
+      value={value}
+      onInput={({ currentTarget }) => onInput(currentTarget.value)}
+      onChange={onLeave}
+      onKeyDown={closeKeyboard}
+    />
+  </label>
+);
+
+export const FigureField = ({ label, value, isBare, onInput, onLeave }: FieldProps<number | null>) => (
+  <label class={css.field}>
+    <Caption label={label} isBare={isBare} />
+    <NumberInput
+      isFree
+      placeholder={isBare ? label : undefined}
+      value={value}
+      onChange={onInput}
+      onLeave={onLeave}
+    />
+  </label>
+);
