@@ -1,4 +1,5 @@
 import { CAREER_BREAKS } from '../../common/career-breaks.data';
+import { counted } from '../../common/counted';
 import { receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { dateText } from '../../core/calendar';
@@ -43,7 +44,7 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   log.push({ kind: 'info', parts: [sentence`${name}: buzz paused · +${energy} energy`] });
 
   if (pause.remainingWeeks > 0) {
-    const detail = sentence`Energy +${energy} · ${pause.remainingWeeks} weeks remaining · buzz stayed frozen`;
+    const detail = sentence`Energy +${energy} · ${counted(pause.remainingWeeks, 'week')} remaining · buzz stayed frozen`;
     addNewest('careerEvolution.break.events', { week, title: 'Recovery week completed', detail });
     return;
   }

@@ -1,4 +1,5 @@
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import { counted } from '../../../common/counted';
 import { addPostToFeed } from '../../../common/posts';
 import { addNewest } from '../../../core/add-newest';
 import { formatCompact } from '../../../core/format';
@@ -114,7 +115,7 @@ export function ce3ConfirmEarlyReturn(): void {
   const artist = state.name === NO_CAREER ? 'The artist' : state.name;
   addPostToFeed(
     OBSERVER,
-    sentence`${artist} has ended the career break early after ${completedWeeks} game weeks. Fans are waiting to see what comes next.`,
+    `${artist} has ended the career break early after ${counted(completedWeeks, 'game week')}. Fans are waiting to see what comes next.`,
     { isPlayer: false },
   );
   updateUI();

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
 import { chance } from '../../../core/chance';
@@ -47,7 +48,7 @@ export function checkSongForCampaign(song: Song): void {
   if (missing > 0) {
     throw new Refusal(
       'Catalog not eligible',
-      sentence`This release enters the campaign catalog in ${missing} weeks.`,
+      sentence`This release enters the campaign catalog in ${counted(missing, 'week')}.`,
       'warning',
     );
   }

@@ -97,7 +97,7 @@ test('a pitch that nobody takes costs the same', () => {
   const old = song({ releasedWeek: 1 });
   begin({ songs: [old, song({ releasedWeek: 93 })] });
   setChance(() => FAILS);
-  expect(() => ce3LaunchCatalogCampaign(state.songs[1]!.id, 'sync')).toThrow('in 1 weeks.');
+  expect(() => ce3LaunchCatalogCampaign(state.songs[1]!.id, 'sync')).toThrow('in 1 week.');
   expect(ce3LaunchCatalogCampaign(old.id, 'sync')).toBe(false);
   const { resurgences, campaignHistory, history } = cvtEnsureCareerEvolution();
   expect([resurgences.length, state.cash]).toEqual([0, 35_000]);

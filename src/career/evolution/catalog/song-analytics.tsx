@@ -1,7 +1,9 @@
+import { counted } from '../../../common/counted';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { bestPlaceOf } from '../../../core/record/chart-run';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { sentence } from '../../../i18n/sentence';
 import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/snapshot';
 import { songWith } from '../../../music/catalog/find';
 import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
@@ -39,7 +41,11 @@ function SongAnalytics({ id }: { id: number }) {
   };
   return (
     <>
-      <SongRow title={title} cover={coverArt} line={`${album?.title ?? 'Single'} · ${age} game weeks old`} />
+      <SongRow
+        title={title}
+        cover={coverArt}
+        line={sentence`${album?.title ?? 'Single'} · ${counted(age, 'game week')} old`}
+      />
       <div class="mt-3 grid grid-cols-2 gap-2">
         <FigureTile label="Lifetime streams" figure={formatCompact(streams)} />
         <FigureTile label="This week" figure={formatCompact(weeklyStreams)} />

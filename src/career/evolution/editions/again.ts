@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { addNewest } from '../../../core/add-newest';
 import { monthAndYear } from '../../../core/calendar';
@@ -42,7 +43,11 @@ export const AGAIN: Record<AgainKind, AgainPlan> = {
     price: { ...MASTERING, tooPoor: ['Not enough cash', 'A catalog remaster costs $10.0K.'] },
     isOf: ({ remasterParentId }, { id }) => sameId(remasterParentId, id),
     notOut: ['Release required', 'Only a released album can be remastered.', 'warning'],
-    tooYoung: (weeks) => ['Not eligible yet', `Remastering unlocks in ${weeks} game weeks.`, 'info'],
+    tooYoung: (weeks) => [
+      'Not eligible yet',
+      sentence`Remastering unlocks in ${counted(weeks, 'game week')}.`,
+      'info',
+    ],
     exists: ['Already remastered', 'This album already has a remastered edition.', 'info'],
     noTracks: [
       'No released tracks',

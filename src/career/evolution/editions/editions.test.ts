@@ -103,7 +103,7 @@ test('an anniversary brings the old songs back as well, the greatest most of all
 });
 
 test.each([
-  ['remaster', 'in the week before', { week: 35 }, 'in 1 game weeks.'],
+  ['remaster', 'in the week before', { week: 35 }, 'in 1 game week.'],
   ['anniversary', 'in the week before', { week: 61 }, 'after 52 game weeks'],
   ['anniversary', 'for a dollar less', { cash: 9_999 }, 'costs $10,000'],
   ['remaster', 'without a song', { songs: [] }, 'needs released songs'],

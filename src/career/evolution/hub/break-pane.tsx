@@ -1,4 +1,5 @@
 import { CAREER_BREAKS } from '../../../common/career-breaks.data';
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
 import { sentence } from '../../../i18n/sentence';
@@ -77,7 +78,7 @@ function Running({ pause }: { pause: CareerBreak }) {
           <span>{weekName(start)}</span> → <span>{weekName(pause.endWeek ?? start + totalWeeks)}</span>
         </p>
         <p class="small mt-2 mb-3">
-          {sentence`${remainingWeeks} weeks remaining · ${percent}% complete · buzz frozen at ${formatCompact(frozenBuzz)}`}
+          {sentence`${counted(remainingWeeks, 'week')} remaining · ${percent}% complete · buzz frozen at ${formatCompact(frozenBuzz)}`}
         </p>
         <ProgressBar value={Math.max(2, percent) / 100} colour={colour} />
       </section>
@@ -102,7 +103,7 @@ function Over({ pause }: { pause: CareerBreak }) {
         <p class="figure mt-2 text-[24px] leading-tight">Comeback planning unlocked</p>
         <p class="mt-2.5 text-[14px] text-ink-2">
           {earlyReturn
-            ? sentence`Returned early after ${completedWeeks} game weeks.`
+            ? sentence`Returned early after ${counted(completedWeeks, 'game week')}.`
             : sentence`Completed the full ${planOf(pause)}-week break.`}
         </p>
         <p class="small mt-1">

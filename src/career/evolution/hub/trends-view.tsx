@@ -38,7 +38,7 @@ export function TrendsView() {
         </p>
         <p class="small mt-3 flex flex-wrap justify-between gap-x-4">
           <span>{sentence`${counted(Math.max(0, endsWeek - state.week), 'week')} remaining`}</span>
-          <span>{sentence`${matching.length} compatible tracks`}</span>
+          <span>{counted(matching.length, 'compatible track')}</span>
         </p>
       </section>
       <SectionTitle title="Your matching catalog" />
