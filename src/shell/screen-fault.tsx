@@ -5,6 +5,8 @@ interface ScreenFaultProps {
   name: string;
   /** Changes when drawing may work again, such as after another career was opened. */
   attempt?: unknown;
+  /** Stands in the place of a part of a screen that fails, so that the rest of it can be used. */
+  instead?: ComponentChildren;
   children?: ComponentChildren;
 }
 
@@ -23,7 +25,9 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children;
+    const { children, instead } = this.props;
+    if (!this.state.failed) return children;
+    if (instead) return instead;
     return (
       <FaultNotice onRetry={() => this.setState({ failed: false })}>
         Something went wrong on this screen.

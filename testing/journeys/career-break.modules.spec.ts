@@ -73,3 +73,20 @@ test('an artist steps back, the world waits, and they return to it with a new so
   await page.getByRole('button', { name: 'Next Week', exact: true }).tap();
   await expect(page.locator('#view-summary')).toContainText('Slack Water arrived with major anticipation');
 });
+
+test("a section of the career's evolution that can't be read leaves the others in reach", async ({
+  page,
+}) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.evaluate(async ({ state: STATE }) => {
+    const { state } = await import(STATE);
+    state.careerEvolution.history = [null];
+  }, MODULES);
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
+  await page.locator('#view-world').getByRole('button', { name: 'Career Evolution' }).tap();
+  const hub = page.locator('#view-career-evolution');
+  await hub.getByRole('button', { name: 'History', exact: true }).tap();
+  await expect(hub).toContainText('This career section could not be read from the current save.');
+  await hub.getByRole('button', { name: 'Break', exact: true }).tap();
+  await expect(hub).toContainText('BREAK PLANNER');
+});

@@ -1,6 +1,9 @@
 import type { ComponentType } from 'preact';
 import { useRef } from 'preact/hooks';
+import { state } from '../../../core/state';
+import { ScreenFault } from '../../../shell/screen-fault';
 import { Chip } from '../../../ui/chip';
+import { EmptyState } from '../../../ui/empty-state';
 import { Page } from '../../../ui/page';
 import { useLive } from '../../../ui/use-live';
 import { useChosenInView } from '../../../ui/when-laid-out';
@@ -45,7 +48,16 @@ export function EvolutionView() {
       }
       list={shown}
     >
-      <Pane />
+      <ScreenFault key={shown} name={shown} attempt={state} instead={<Unreadable />}>
+        <Pane />
+      </ScreenFault>
     </Page>
   );
 }
+
+const Unreadable = () => (
+  <EmptyState
+    icon="triangle-exclamation"
+    title="This career section could not be read from the current save."
+  />
+);
