@@ -45,7 +45,7 @@ let tool: string | undefined;
 export const toolInHand = (): string | undefined => tool;
 
 export function takeInHand(target: Element): void {
-  const control = target.closest(CONTROL);
+  const control = target.closest<HTMLElement>(CONTROL);
   tool = control ? nameOf(control) : undefined;
 }
 
@@ -160,10 +160,9 @@ function giveFocus(element: HTMLElement): void {
   element.focus({ preventScroll: true });
 }
 
-const nameOf = (control: Element): string =>
+const nameOf = (control: HTMLElement): string =>
   control.getAttribute('aria-label') ??
-  ((control as HTMLInputElement).labels?.[0] ?? control).textContent?.trim() ??
-  '';
+  (((control as HTMLInputElement).labels?.[0] ?? control).textContent?.trim() || control.title);
 
 /**
  * In a list, the next row takes the place of one that has gone, and its button that does the same. Elsewhere, the nearest

@@ -19,7 +19,6 @@ export const Swatches = ({ colours, current, of, onChange, isFree, isRow }: Swat
         key={colour}
         type="button"
         title={label}
-        aria-label={label}
         aria-pressed={colour === current.toLowerCase()}
         class={css.swatch}
         style={{ background: colour }}

@@ -30,7 +30,12 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
     const { labels } = element as HTMLInputElement;
     const labelled = document.getElementById(element.getAttribute('aria-labelledby') ?? '');
     const own = element.matches('button, a, summary, h1, h2, h3') ? element.textContent : '';
-    return element.getAttribute('aria-label') || (labelled ?? labels?.[0])?.textContent || own || '';
+    return (
+      element.getAttribute('aria-label') ||
+      (labelled ?? labels?.[0])?.textContent ||
+      own ||
+      (element as HTMLElement).title
+    );
   };
   const faultOf = (focused: Element | null): string | null => {
     if (!focused || focused === document.body) return 'nothing has the focus';

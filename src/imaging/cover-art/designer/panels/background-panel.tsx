@@ -29,7 +29,6 @@ export const BackgroundPanel = ({ design }: PanelProps) => (
           key={label}
           type="button"
           title={label}
-          aria-label={label}
           aria-pressed={design.swatch === label}
           class={css.gradient}
           style={{ background: gradient }}

@@ -61,10 +61,14 @@ export const Colour = ({ name, value, onChange }: ColourProps) => (
   <label class={css.pick}>
     <input
       type="color"
+      aria-label={name}
       class={css.colour}
       value={value}
       onInput={({ currentTarget }) => onChange(currentTarget.value)}
     />
-    <span class="small">{name}</span>
+    {/* The field says it already. */}
+    <span aria-hidden="true" class="small">
+      {name}
+    </span>
   </label>
 );
