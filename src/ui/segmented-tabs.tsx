@@ -1,4 +1,3 @@
-import { useRef } from 'preact/hooks';
 import { Icon } from './icon';
 
 interface SegmentedTabsProps<Id extends string> {
@@ -10,31 +9,14 @@ interface SegmentedTabsProps<Id extends string> {
   label: string;
 }
 
-/** Two to five tabs. Arrow keys switch between them. */
+/** Two to five tabs. */
 export function SegmentedTabs<Id extends string>({ tabs, current, onChange, label }: SegmentedTabsProps<Id>) {
-  const list = useRef<HTMLDivElement>(null);
   const place = tabs.findIndex(([id]) => id === current);
   const widths = tabs.map(([, name]) => widthOf(name));
   const share = (count: number) => sum(widths.slice(0, count)) / sum(widths);
 
-  const step = (event: KeyboardEvent) => {
-    const by = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
-    if (!by) return;
-    event.preventDefault();
-    const next = (place + by + tabs.length) % tabs.length;
-    onChange(tabs[next]![0]);
-    list.current?.querySelectorAll('button')[next]?.focus();
-  };
-
   return (
-    <div
-      ref={list}
-      role="tablist"
-      aria-label={label}
-      class="segmented bar-text"
-      style={{ '--tabs': tabs.length }}
-      onKeyDown={step}
-    >
+    <div role="tablist" aria-label={label} class="segmented bar-text" style={{ '--tabs': tabs.length }}>
       {place >= 0 && (
         <span
           class="segmented-thumb"

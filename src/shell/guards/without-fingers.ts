@@ -4,6 +4,7 @@ import { pageAround, rowAround, showInMiddle } from '../../ui/scrollers';
 export function scrollWithoutFingers(page: Document): void {
   turnWheelSideways(page);
   keepChoicesInView(page);
+  switchTabsByKeys(page);
   scrollByKeys(page);
 }
 
@@ -51,6 +52,24 @@ function keepChoicesInView(page: Document): void {
   });
 }
 
+/** Somebody else has used the key already, or the browser needs it. */
+const isTaken = ({ defaultPrevented, altKey, ctrlKey, metaKey }: KeyboardEvent): boolean =>
+  defaultPrevented || altKey || ctrlKey || metaKey;
+
+/** Arrow keys lead from one tab to the next, and from the last one to the first. */
+function switchTabsByKeys(page: Document): void {
+  page.addEventListener('keydown', (event) => {
+    const by = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
+    const tab = (event.target as Element).closest('[role="tab"]');
+    if (!by || !tab || isTaken(event)) return;
+    event.preventDefault();
+    const tabs = [...tab.closest('[role="tablist"]')!.querySelectorAll<HTMLElement>('[role="tab"]')];
+    const next = tabs[(tabs.indexOf(tab as HTMLElement) + by + tabs.length) % tabs.length]!;
+    next.focus();
+    next.click();
+  });
+}
+
 /** How far each key scrolls, in pages. */
 const STEPS: Readonly<Record<string, number>> = {
   ArrowDown: 0.08,
@@ -70,8 +89,7 @@ function scrollByKeys(page: Document): void {
   page.addEventListener('keydown', (event) => {
     const focused = event.target as Element;
     const step = STEPS[event.key];
-    const isTaken = event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey;
-    if (!step || isTaken || focused.closest(TAKES_KEYS) || pageAround(focused)) return;
+    if (!step || isTaken(event) || focused.closest(TAKES_KEYS) || pageAround(focused)) return;
     if (event.key === ' ' && focused.closest('a, button, summary, [role="button"]')) return;
     const shown = pageInFront(page);
     if (!shown) return;
