@@ -122,12 +122,8 @@ function Lead({ clip }: PartProps) {
         </button>
       </div>
       <div class="mt-3 flex flex-wrap gap-2">
-        <Chip isOn={false} onClick={() => sign('#')}>
-          # HASHTAGS
-        </Chip>
-        <Chip isOn={false} onClick={() => sign('@')}>
-          @ MENTION
-        </Chip>
+        <Chip onClick={() => sign('#')}># HASHTAGS</Chip>
+        <Chip onClick={() => sign('@')}>@ MENTION</Chip>
       </div>
     </>
   );
@@ -196,9 +192,7 @@ const Chosen = ({ song, hasCover }: { song: Song; hasCover: boolean }) => (
     </div>
     {!hasCover && song.coverArt && (
       <div class="mt-3">
-        <Chip isOn={false} onClick={() => draft.change({ cover: song.coverArt })}>
-          Use its cover
-        </Chip>
+        <Chip onClick={() => draft.change({ cover: song.coverArt })}>Use its cover</Chip>
       </div>
     )}
   </>

@@ -25,7 +25,7 @@ export function Layers({ product }: { product: MerchDraft }) {
       {hasStickers && (
         <div class="mb-3 flex flex-wrap gap-2">
           {STICKERS.map(([ref, label]) => (
-            <Chip key={ref} isOn={false} onClick={() => addLayer({ kind: 'sticker', ref })}>
+            <Chip key={ref} onClick={() => addLayer({ kind: 'sticker', ref })}>
               {label}
             </Chip>
           ))}
@@ -36,7 +36,7 @@ export function Layers({ product }: { product: MerchDraft }) {
         {layers.map(
           ({ kind, hidden }, place) =>
             hidden && (
-              <Chip key={place} isOn={false} onClick={() => show(place)}>
+              <Chip key={place} onClick={() => show(place)}>
                 {`Show hidden ${kind} ${place + 1}`}
               </Chip>
             ),
@@ -97,15 +97,9 @@ function LayerControls({ layer, place }: { layer: MerchLayer; place: number }) {
         />
       ))}
       <div class="flex flex-wrap gap-2">
-        <Chip isOn={false} onClick={() => moveLayer(place, -1)}>
-          Send back
-        </Chip>
-        <Chip isOn={false} onClick={() => moveLayer(place, 1)}>
-          Bring forward
-        </Chip>
-        <Chip isOn={false} onClick={() => change({ hidden: true })}>
-          Hide
-        </Chip>
+        <Chip onClick={() => moveLayer(place, -1)}>Send back</Chip>
+        <Chip onClick={() => moveLayer(place, 1)}>Bring forward</Chip>
+        <Chip onClick={() => change({ hidden: true })}>Hide</Chip>
       </div>
     </div>
   );

@@ -103,15 +103,12 @@ function Preview({ draft, project }: PartProps) {
     <div class="flex flex-col items-center pt-2">
       <Poster src={poster} class="w-full max-w-[330px]" />
       <div class="mt-4 flex flex-wrap justify-center gap-2">
-        <Chip isOn={false} onClick={choose}>
+        <Chip onClick={choose}>
           <Icon name="camera" class="mr-1.5 text-[12px]" />
           Choose a picture
         </Chip>
         {ownCover && ownCover !== cover && (
-          <Chip
-            isOn={false}
-            onClick={() => announcementDraft.change({ cover: albumCover(project) ? null : ownCover })}
-          >
+          <Chip onClick={() => announcementDraft.change({ cover: albumCover(project) ? null : ownCover })}>
             {ownCover === state.avatar ? 'Use artist photo' : 'Use album cover'}
           </Chip>
         )}

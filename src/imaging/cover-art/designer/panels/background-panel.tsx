@@ -47,13 +47,9 @@ export const BackgroundPanel = ({ design }: PanelProps) => (
     </section>
     <OwnGradient />
     <div class="flex flex-wrap gap-2">
-      <Chip isOn={false} onClick={changeBackgroundPhoto}>
-        Upload Background
-      </Chip>
+      <Chip onClick={changeBackgroundPhoto}>Upload Background</Chip>
       {design.bgType === 'image' && (
-        <Chip isOn={false} onClick={() => fillBackground('gradient', MIDNIGHT)}>
-          {inSense('Clear', 'remove')}
-        </Chip>
+        <Chip onClick={() => fillBackground('gradient', MIDNIGHT)}>{inSense('Clear', 'remove')}</Chip>
       )}
     </div>
     <Amount

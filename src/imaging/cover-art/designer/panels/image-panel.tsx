@@ -12,12 +12,8 @@ import { Editor, type PanelProps } from './pieces';
 export const ImagePanel = ({ design }: PanelProps) => (
   <>
     <div class="flex flex-wrap gap-2">
-      <Chip isOn={false} onClick={addPhotos}>
-        Add Image from Device
-      </Chip>
-      <Chip isOn={false} onClick={() => isArtworkOpen.set(true)}>
-        Game artwork
-      </Chip>
+      <Chip onClick={addPhotos}>Add Image from Device</Chip>
+      <Chip onClick={() => isArtworkOpen.set(true)}>Game artwork</Chip>
     </div>
     <ImageList images={design.images} />
     <Editor design={design} kind="images" of={ImageEditor} />
@@ -70,12 +66,8 @@ function ImageEditor({ layer }: { layer: ImageLayer }) {
         <Chip isOn={layer.flip} onClick={() => changeLayer(which, { flip: !layer.flip })}>
           Flip H
         </Chip>
-        <Chip isOn={false} onClick={duplicateChosen}>
-          Duplicate
-        </Chip>
-        <Chip isOn={false} onClick={() => removeLayer(which)}>
-          Remove
-        </Chip>
+        <Chip onClick={duplicateChosen}>Duplicate</Chip>
+        <Chip onClick={() => removeLayer(which)}>Remove</Chip>
       </div>
     </>
   );

@@ -64,9 +64,7 @@ function ShapeEditor({ layer }: { layer: ShapeLayer }) {
         />
       </div>
       <LayerSliders which={which} layer={layer} measures={[['labelSize', 'Label Size', [8, 100]]]} />
-      <Chip isOn={false} onClick={() => removeLayer(which)}>
-        Delete
-      </Chip>
+      <Chip onClick={() => removeLayer(which)}>Delete</Chip>
     </>
   );
 }

@@ -12,13 +12,14 @@ import type { Chosen } from '../selection';
 import { LayerSliders, OPACITY } from './layer-sliders';
 import { Colour, Editor, type PanelProps } from './pieces';
 
-const STYLES = [
-  ['bold', <b key="b">B</b>],
-  ['italic', <i key="i">I</i>],
-  ['shadow', 'Shadow'],
-  ['stroke', 'Stroke'],
-  ['uppercase', 'AA'],
-] as const;
+const styles = () =>
+  [
+    ['bold', <b key="b">B</b>, inSense('Bold', 'of letters')],
+    ['italic', <i key="i">I</i>, 'Italic'],
+    ['shadow', 'Shadow'],
+    ['stroke', 'Stroke'],
+    ['uppercase', 'AA', 'Uppercase'],
+  ] as const;
 
 const aligns = () =>
   [
@@ -29,9 +30,7 @@ const aligns = () =>
 
 export const TextPanel = ({ design }: PanelProps) => (
   <>
-    <Chip isOn={false} onClick={addText}>
-      Add Text Layer
-    </Chip>
+    <Chip onClick={addText}>Add Text Layer</Chip>
     <Editor design={design} kind="texts" of={TextEditor} />
   </>
 );
@@ -68,8 +67,13 @@ function TextEditor({ layer }: { layer: TextLayer }) {
         <Colour name="Stroke" value={layer.strokeColor} onChange={(strokeColor) => change({ strokeColor })} />
       </div>
       <div class="side-scroll">
-        {STYLES.map(([field, sign]) => (
-          <Chip key={field} isOn={layer[field]} onClick={() => change({ [field]: !layer[field] })}>
+        {styles().map(([field, sign, name]) => (
+          <Chip
+            key={field}
+            isOn={layer[field]}
+            label={name}
+            onClick={() => change({ [field]: !layer[field] })}
+          >
             {sign}
           </Chip>
         ))}
@@ -97,9 +101,7 @@ function TextEditor({ layer }: { layer: TextLayer }) {
           </Chip>
         ))}
       </fieldset>
-      <Chip isOn={false} onClick={() => removeLayer(which)}>
-        Remove Text
-      </Chip>
+      <Chip onClick={() => removeLayer(which)}>Remove Text</Chip>
     </>
   );
 }
