@@ -142,6 +142,36 @@ test('a cover with a photo, two texts and a filter is on the album, and sharp af
   expect([colourAt(0.5, 0.9), colourAt(0.9, 0.1), colourAt(0.1, 0.95)]).toEqual(['red', 'grey', 'grey']);
 });
 
+test('with keys and by ear, a layer is found and moved, and every step says where it led', async ({
+  page,
+}) => {
+  await openCareer(page, ARTIST);
+  await dismissToast(page);
+  await page.evaluate(async (modules) => {
+    (await import(modules.page)).open('coverArtMenu', { title: 'Low Water', use() {} });
+  }, MODULES);
+  await page.getByRole('button', { name: 'Design Cover Art' }).tap();
+  const designer = page.getByRole('dialog', { name: 'Cover Designer' });
+  const tab = (name: string) => designer.getByRole('tab', { name, exact: true });
+  const button = (name: string) => designer.getByRole('button', { name, exact: true });
+  await button('Dark red').press('Enter');
+  await button('Undo').press('Enter');
+  await expect(designer.getByText('Undo: Dark red')).toBeAttached();
+  await button('Minimal').press('Enter');
+
+  await tab('Background').press('ArrowLeft');
+  await expect(tab('Layers')).toBeFocused();
+  await expect(tab('Layers')).toHaveAttribute('aria-selected', 'true');
+  await designer.getByRole('button', { name: /^T Low Water/ }).press('Enter');
+  await expect(tab('Text')).toBeFocused();
+  await expect(button('Remove Text')).not.toHaveAttribute('aria-pressed');
+  await button('Uppercase').press('Enter');
+  await expect(button('Uppercase')).toHaveAttribute('aria-pressed', 'true');
+
+  await designer.getByRole('img', { name: 'Your cover' }).press('ArrowDown');
+  await expect(designer.getByText('Low Water: 50% from the left, 48% from the top')).toBeAttached();
+});
+
 test('filters look the same on phones whose canvas has none', async ({ page }) => {
   await openWholeGame(page);
   const differences = await page.evaluate(async () => {

@@ -1,9 +1,12 @@
+import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { sentence } from '../../../i18n/sentence';
 import { useLive } from '../../../ui/use-live';
 import { type CoverDesign, EDGE } from './design';
 import css from './designer.module.css';
 import { dragLayer } from './edit';
 import { recordStep } from './history';
+import { layerName } from './layer-name';
 import { fontsFor } from './paint/faces';
 import { painterFor } from './paint/painter';
 import { pictureOf, picturesReady } from './paint/pictures';
@@ -35,6 +38,7 @@ function pointOf({ clientX, clientY, currentTarget }: PointerEvent) {
 /** The cover under the player's finger, which chooses a layer and moves it. Arrow keys move the chosen layer, too. */
 export function CoverStage({ design }: { design: CoverDesign }) {
   const held = useRef<{ which: Chosen; across: number; down: number } | null>(null);
+  const [said, setSaid] = useState<ComponentChildren>(null);
 
   const press = (event: PointerEvent) => {
     if (!event.isPrimary) return;
@@ -64,7 +68,9 @@ export function CoverStage({ design }: { design: CoverDesign }) {
     if (!way || !layer) return;
     event.preventDefault();
     recordStep();
-    dragLayer(which, layer.x + way[0], layer.y + way[1]);
+    const [x, y] = [layer.x + way[0], layer.y + way[1]];
+    dragLayer(which, x, y);
+    setSaid(whereabouts(layerName(design, which.kind, layer), x, y));
   };
 
   return (
@@ -77,8 +83,17 @@ export function CoverStage({ design }: { design: CoverDesign }) {
         onPointerCancel={lift}
         onKeyDown={nudge}
       />
+      <p role="status" class="sr-only">
+        {said}
+      </p>
     </div>
   );
+}
+
+/** Eyes see where the arrow keys have moved a layer, and this says it. */
+function whereabouts(name: string, x: number, y: number): ComponentChildren {
+  const percent = (at: number) => Math.round((100 * at) / EDGE);
+  return sentence`${<bdi key="name">{name}</bdi>}: ${percent(x)}% from the left, ${percent(y)}% from the top`;
 }
 
 interface Controls

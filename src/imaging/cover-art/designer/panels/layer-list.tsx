@@ -1,20 +1,20 @@
 import { drawn } from '../../../../i18n/sentence';
 import { untilEnd } from '../../../../ui/at-end';
 import { Chip } from '../../../../ui/chip';
+import { leadTo } from '../../../../ui/focus';
 import { Icon } from '../../../../ui/icon';
 import { useLive } from '../../../../ui/use-live';
-import type { CoverDesign, ImageLayer, ShapeLayer, TextLayer } from '../design';
+import type { CoverDesign, ImageLayer } from '../design';
 import css from '../designer.module.css';
 import { duplicateChosen, moveLayer } from '../edit';
-import { choose, chosen, KINDS, type Kind, type Layer } from '../selection';
+import { layerName } from '../layer-name';
+import { choose, chosen, KINDS, type Kind } from '../selection';
 import type { PanelProps } from './pieces';
 
 export const LayersPanel = ({ design }: PanelProps) => (
   <>
     <h3 class="small">Layer Order (tap to select)</h3>
-    <Chip isOn={false} onClick={duplicateChosen}>
-      Duplicate Selected Layer
-    </Chip>
+    <Chip onClick={duplicateChosen}>Duplicate Selected Layer</Chip>
     <LayerList design={design} />
   </>
 );
@@ -27,14 +27,18 @@ function LayerList({ design }: { design: CoverDesign }) {
   return (
     <ul class={css.layers}>
       {rows.toReversed().map(({ kind, layer, place }) => {
-        const name = nameOf(kind, layer, place);
+        const name = layerName(design, kind, layer);
         return (
           <li key={layer.id} class={layer.id === now?.id ? css.isChosen : ''}>
             <button
               type="button"
               aria-pressed={layer.id === now?.id}
               class={css.layer}
-              onClick={() => choose(kind, layer.id)}
+              onClick={() => {
+                choose(kind, layer.id);
+                // This list gives way to the tools for the layer, and whoever can't see them goes on there.
+                leadTo(document.getElementById(`cover-tool-${kind}`)!);
+              }}
             >
               <span class={css.thumb}>
                 {kind === 'images' ? (
@@ -69,8 +73,3 @@ function LayerList({ design }: { design: CoverDesign }) {
 }
 
 const KIND_NAMES: Record<Kind, string> = { images: 'IMAGE', shapes: 'SHAPE', texts: 'TEXT' };
-
-function nameOf(kind: Kind, layer: Layer, place: number): string {
-  if (kind === 'texts') return (layer as TextLayer).text || `Text ${place + 1}`;
-  return kind === 'images' ? `Image ${place + 1}` : `${(layer as ShapeLayer).type} ${place + 1}`;
-}
