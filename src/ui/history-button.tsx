@@ -23,7 +23,6 @@ export function HistoryButton({ name, steps, go, class: look }: HistoryButtonPro
       <button
         type="button"
         title={name}
-        aria-label={name}
         class={look}
         {...untilEnd(useLive(steps) === 0, () => setSaid({ count: count + 1, step: go() }))}
       >
