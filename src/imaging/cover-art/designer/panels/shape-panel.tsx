@@ -1,3 +1,4 @@
+import { inLanguage } from '../../../../i18n/in-language';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { FIELD } from '../../../../ui/text-field';
@@ -75,7 +76,7 @@ function ShapeList({ shapes }: { shapes: readonly ShapeLayer[] }) {
   return (
     <ul class={css.layers}>
       {shapes.map(({ id, type, color, opacity, label, size }) => {
-        const [, name] = SHAPES.find(([each]) => each === type)!;
+        const name = inLanguage(SHAPES.find(([each]) => each === type)![1]);
         return (
           <li key={id} class={id === now?.id ? css.isChosen : ''}>
             <button type="button" class={css.layer} onClick={() => choose('shapes', id)}>
