@@ -5,6 +5,8 @@ import { WholeWords } from './whole-words';
 export interface ScreenHeaderProps {
   /** Wrap names that somebody has typed in a `<bdi>`, here and in `line`. */
   title: ComponentChildren;
+  /** For a page that has its real headline below, such as an article: this only says where it stands. */
+  isMasthead?: boolean;
   /** A few words below the title. */
   line?: ComponentChildren;
   /** It tells how things are going while the player goes on below, so screen readers say what has changed. */
@@ -24,6 +26,7 @@ export interface ScreenHeaderProps {
 
 export function ScreenHeader({
   title,
+  isMasthead,
   line,
   isNews,
   onBack,
@@ -33,6 +36,7 @@ export function ScreenHeader({
   isLeft,
   isInside,
 }: ScreenHeaderProps) {
+  const Title = isMasthead ? 'p' : 'h1';
   return (
     <header
       class={`screen-header bar-text ${isLeft ? 'screen-header-left' : ''} ${isInside ? '' : 'pt-[max(env(safe-area-inset-top),12px)]'}`}
@@ -50,9 +54,9 @@ export function ScreenHeader({
         )}
       </div>
       <div aria-live={isNews ? 'polite' : undefined} class={`min-w-0 py-1 ${isLeft ? '' : 'text-center'}`}>
-        <h1 class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
+        <Title class="title line-clamp-2 text-balance break-words text-[16px] leading-[1.1]">
           {typeof title === 'string' ? <WholeWords>{title}</WholeWords> : title}
-        </h1>
+        </Title>
         {line && (
           <p class={`small text-balance leading-tight ${isLeft ? 'line-clamp-3' : 'line-clamp-2'}`}>{line}</p>
         )}

@@ -53,6 +53,8 @@ test('an artist applies to a festival, and weeks later their name stands on its 
     .first()
     .tap();
   await expect(hub.getByRole('article')).toContainText('What the slot means');
+  await expect(hub.getByRole('heading', { level: 1 })).toBeFocused();
+  await expect(hub.getByRole('heading', { level: 1 })).toHaveText(/Ida Marlow/);
   await hub.getByRole('button', { name: 'Open South by Southeast' }).tap();
   await expect(hub).toContainText('You are on the bill');
   await expect(hub.getByRole('listitem').filter({ hasText: 'Ida Marlow' })).toContainText('You');

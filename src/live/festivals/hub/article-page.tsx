@@ -17,7 +17,7 @@ export function ArticlePage({ id }: Pages['article']) {
   const lede = blocks.find(({ p }) => p);
   return (
     <div class={`on-paper ${css.paper}`} data-theme="light">
-      <ScreenHeader title={outlet.toUpperCase()} />
+      <ScreenHeader title={outlet.toUpperCase()} isMasthead />
       <FestivalArt festival={pictured(article)} class={css.banner} />
       <article class={css.body}>
         <p class={css.caption}>
@@ -32,9 +32,9 @@ export function ArticlePage({ id }: Pages['article']) {
         <span class={css.pill} style={{ '--accent': accent }}>
           {fname}
         </span>
-        <h2 dir="auto" class={css.title}>
+        <h1 dir="auto" class={css.title}>
           {headline}
-        </h2>
+        </h1>
         <p dir="auto" class={css.standfirst}>
           {standfirst}
         </p>
@@ -47,9 +47,9 @@ export function ArticlePage({ id }: Pages['article']) {
           .filter((block) => block !== lede)
           .map(({ h, p }, place) =>
             h ? (
-              <h3 key={place} dir="auto">
+              <h2 key={place} dir="auto">
                 {h}
-              </h3>
+              </h2>
             ) : (
               <p key={place} dir="auto">
                 {p}
