@@ -8,11 +8,10 @@ interface TickProps {
   class?: string;
 }
 
-/** The mark at the end of a selected row. */
+/** The mark at the end of a selected row. Screen readers hear from the row's button whether it is pressed. */
 export const Tick = ({ isOn, isSquare, class: look = 'bg-violet-deep text-white' }: TickProps) =>
   isOn ? (
     <span class={`grid size-6 place-items-center ${isSquare ? SQUARE : 'rounded-full'} ${look}`}>
-      <span class="sr-only">Selected</span>
       <Icon name="check" class="text-[12px]" />
     </span>
   ) : (
