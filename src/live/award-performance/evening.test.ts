@@ -11,6 +11,7 @@ import { provideFeatures } from '../../shell/features';
 import { covers } from '../../shell/overlays/covers';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
+import { toast } from '../../shell/overlays/toast';
 import { open } from '../../shell/router/switch-view';
 import { accept, cvtStartAwardNightSequence, decline, tellResult } from './evening';
 import { offerStage } from './offer';
@@ -73,6 +74,13 @@ function cards(answer: () => void): (string | undefined)[] {
 }
 
 const PROMPT = 'The Gramophones Ceremony';
+
+test('no notice of the week lies over the first card', () => {
+  begin({ activeNominations: [NOMINATION] });
+  toast.set({ title: '🎪 NYE', message: 'Applications are open. Check your mail.', kind: 'info' });
+  cvtStartAwardNightSequence();
+  expect([modal.value?.title, toast.value]).toEqual(['Performance offer', null]);
+});
 
 test.each<[who: string, career: object, first: string]>([
   ['a nominee', { activeNominations: [NOMINATION] }, 'Performance offer'],

@@ -10,6 +10,7 @@ import { closeCover } from '../../shell/overlays/covers';
 import { closeModal, whenFree } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { markTold, tellForSure } from '../../shell/overlays/tell-for-sure';
+import { toast } from '../../shell/overlays/toast';
 import { interruptReview } from '../../sim/week/end-of-week';
 import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE, run } from './performance';
 
@@ -24,6 +25,8 @@ export function cvtStartAwardNightSequence(): void {
 }
 
 function begin(show: AwardShow): void {
+  // Notices of the week are in the alerts. On a small phone, one would cover the title and the cross of the card.
+  toast.set(null);
   if (!isBooked(show)) {
     triggerAwardCeremonyEvent(show);
     return;
