@@ -66,10 +66,15 @@ export function noticeLeftReview(): void {
   } else if (isLeft) later(0, () => unreadReview() && skipReview());
 }
 
-function readAfterNight(): void {
-  if (!unreadReview()) return;
+/**
+ * Opens the review that an award night has interrupted, if there is one. Without it, what waits for its end would be
+ * missed, such as a festival night in the last week of the year.
+ */
+export function readAfterNight(): boolean {
+  if (!isInterrupted.value || !unreadReview()) return false;
   isInterrupted.set(false);
   open('summary');
+  return true;
 }
 
 /** Opens the review again if the game was closed while the player was reading it. */

@@ -13,6 +13,7 @@ import { nextFrame } from '../../platform/frames';
 import { _adaptivePerfCheck } from '../../shell/performance/adaptive-check';
 import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-action';
 import { switchView } from '../../shell/router/switch-view';
+import { readAfterNight } from './end-of-week';
 import { GAME_TIPS } from './loader-texts.data';
 import { progress, stopRolling } from './rolling';
 
@@ -21,7 +22,8 @@ export const afterNextWeek = steps('after the next week');
 
 /** The only way for the player to let time pass. Further taps are ignored until it is done. */
 export async function nextWeek(): Promise<void> {
-  if (session.isWeekRunning) return;
+  // The page of a tour has this button, too, so the player may not have come home after an award night.
+  if (session.isWeekRunning || readAfterNight()) return;
   cvtPrepareHeavyAction('week');
   progress.set(24);
   switchView('loading', { week: Math.max(1, Number(state.week) || 1), tip: pick(GAME_TIPS) });

@@ -14,6 +14,7 @@ import {
   weekSummary,
 } from './end-of-week';
 import { setNeighbours } from './neighbours';
+import { nextWeek } from './next-week';
 import { processNextWeek } from './play-week';
 import { unreadReview } from './unread-review';
 
@@ -80,7 +81,7 @@ test('what waits for the end of the review comes once, however the player leaves
   expect([come, unreadReview()]).toEqual([2, null]);
 });
 
-test('whoever goes from the review to an award night reads it when they come home', async () => {
+test('whoever goes from the review to an award night reads it when they come home or go on to the next week', async () => {
   onSummaryClosed.set([]);
   afterViewChange.set([['the review may be over', noticeLeftReview]]);
   const settled = () => new Promise((resume) => setTimeout(resume, 5));
@@ -89,6 +90,13 @@ test('whoever goes from the review to an award night reads it when they come hom
   switchView('world');
   await settled();
   expect(unreadReview()).not.toBeNull();
+  page.opened.length = 0;
+  // A tour has a button for the next week, too.
+  const { week } = state;
+  await nextWeek();
+  expect([page.opened, state.week]).toEqual([[['summary']], week]);
+
+  interruptReview();
   page.opened.length = 0;
   switchView('dashboard');
   await settled();
