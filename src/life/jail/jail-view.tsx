@@ -121,7 +121,7 @@ const Bar = (props: { name: string; value: number; text: string; tone: string; i
     <p
       class="small flex flex-wrap justify-between gap-x-2"
       aria-live={props.isTold ? 'polite' : undefined}
-      aria-atomic="true"
+      aria-atomic={props.isTold}
     >
       {props.name}{' '}
       <b class="min-w-0" style={{ color: props.tone }}>
