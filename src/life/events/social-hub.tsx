@@ -1,5 +1,5 @@
 import { inOneLine } from '../../common/price';
-import { formatBeside, formatCompact, formatMoney } from '../../core/format';
+import { formatBeside, formatCompact, formatMoney, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { Refusal } from '../../core/refusal';
@@ -205,7 +205,7 @@ function Memories() {
     <>
       <div class="mt-4 grid grid-cols-2 gap-2">
         <FigureTile label="Buzz Earned" figure={`+${formatCompact(sumOf('buzz'))}`} />
-        <FigureTile label="Fans Gained" figure={fans < 0 ? formatCompact(fans) : `+${formatCompact(fans)}`} />
+        <FigureTile label="Fans Gained" figure={withSign(fans)} />
         <FigureTile label="Hosted" figure={String(hosted)} />
         <FigureTile label="Attended" figure={String(pastEvents.length - hosted)} />
       </div>
