@@ -74,7 +74,8 @@ test('a version can be another hit but not another song, and old peaks outlive t
   useCareer(
     career({
       week: 519,
-      songs: [song({ peakRank: 7 }), song({ peakRank: 9, originalId: 1 })],
+      // The first one came back later, and lower.
+      songs: [song({ peakRank: 60, chartRun: [{ week: 3, rank: 7 }] }), song({ peakRank: 9, originalId: 1 })],
     } as Partial<Career>),
   );
   expect(evaluateCareerLevel()).toMatchObject({ songs: 1, hits: 2, chartPeak: 7, age: 9 });
