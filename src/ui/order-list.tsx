@@ -45,6 +45,13 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
   });
   const seat = useRef<HTMLElement>(null);
   useLayoutEffect(() => seat.current?.scrollIntoView({ block: 'nearest' }), [place]);
+  // By ear or with keys, the buttons would only come after the last song.
+  const buttons = useRef<HTMLDivElement>(null);
+  const isTapped = useRef(false);
+  useLayoutEffect(() => {
+    if (isTapped.current) buttons.current?.focus({ preventScroll: true });
+    isTapped.current = false;
+  }, [held]);
   return (
     <>
       <NewPlace place={place} title={items[place]?.title} />
@@ -64,14 +71,19 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
           row={(item, index) =>
             row(item, index, {
               isPressed: item.id === held,
-              onClick: () => setHeld(item.id === held ? null : item.id),
+              onClick() {
+                isTapped.current = true;
+                setHeld(item.id === held ? null : item.id);
+              },
             })
           }
         />
       </div>
       {held !== null && place >= 0 && (
         <div
+          ref={buttons}
           role="toolbar"
+          tabIndex={-1}
           aria-label={`Move ${items[place]!.title}`}
           class="sticky bottom-0 mt-auto flex justify-between rounded-full border border-line bg-riser p-1 shadow-[0_12px_40px_-8px_#000]"
         >

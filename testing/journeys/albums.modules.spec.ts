@@ -98,4 +98,8 @@ test('tracks are dragged into their order', async ({ page }) => {
   await expect
     .poll(async () => (await titles()).map((text) => /Undertow|Cold|Light|Salt/.exec(text)?.[0]))
     .toEqual(['Cold', 'Light', 'Undertow', 'Salt']);
+
+  // Whoever plays by ear goes on from the buttons that move the track.
+  await tracks.getByRole('button', { name: 'Salt' }).first().tap();
+  await expect(page.getByRole('toolbar', { name: 'Move Salt' })).toBeFocused();
 });
