@@ -28,6 +28,11 @@ test('an album is prepared, comes out on its date and has its first week', async
   await setup.getByRole('button', { name: 'Enable pre-save' }).tap();
   await expect(page.locator('#toast-container')).toContainText('Schedule It First');
   await setup.getByRole('button', { name: 'Schedule album drop' }).tap();
+  await page.getByLabel('Weeks until release').fill('51');
+  const later = page.getByRole('button', { name: 'A week later' });
+  await later.tap();
+  await expect(later).toBeDisabled();
+  await expect(later).toBeFocused();
   await page.getByLabel('Weeks until release').fill('2');
   await expect(page.locator('#ars-schedule-preview')).toContainText(/Week 3/);
   await page.getByRole('button', { name: 'Confirm release date' }).tap();

@@ -3,6 +3,7 @@ import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
+import { untilEnd } from '../../../ui/at-end';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { NumberInput } from '../../../ui/number-input';
@@ -57,7 +58,7 @@ export function ScheduleSheet({ id }: { id: number }) {
         {sentence`Choose how many game weeks until ${<Work title={project.title || 'the album'} />} releases.`}
       </p>
       <div class="my-4 flex items-center justify-between">
-        <Step icon="minus" label="A week earlier" isOpen={weeks > 1} onClick={() => setTyped(weeks - 1)} />
+        <Step icon="minus" label="A week earlier" isAtEnd={weeks <= 1} onClick={() => setTyped(weeks - 1)} />
         <label class="text-center">
           <span class="label block">Weeks until release</span>
           <NumberInput
@@ -73,11 +74,11 @@ export function ScheduleSheet({ id }: { id: number }) {
         <Step
           icon="plus"
           label="A week later"
-          isOpen={weeks < FURTHEST_WEEK}
+          isAtEnd={weeks >= FURTHEST_WEEK}
           onClick={() => setTyped(weeks + 1)}
         />
       </div>
-      <p id="ars-schedule-preview" class="text-center font-[620]">
+      <p id="ars-schedule-preview" role="status" class="text-center font-[620]">
         Release date: {day} · Week {state.week + weeks}
       </p>
       <div class="mt-3">
@@ -92,17 +93,16 @@ export function ScheduleSheet({ id }: { id: number }) {
 interface StepProps {
   icon: string;
   label: string;
-  isOpen: boolean;
+  isAtEnd: boolean;
   onClick: () => void;
 }
 
-const Step = ({ icon, label, isOpen, onClick }: StepProps) => (
+const Step = ({ icon, label, isAtEnd, onClick }: StepProps) => (
   <button
     type="button"
     aria-label={label}
-    disabled={!isOpen}
-    class="grid size-14 place-items-center rounded-full bg-riser text-[18px] active:opacity-60 disabled:opacity-40"
-    onClick={onClick}
+    class="grid size-14 place-items-center rounded-full bg-riser text-[18px] active:opacity-60 aria-disabled:opacity-40"
+    {...untilEnd(isAtEnd, onClick)}
   >
     <Icon name={icon} />
   </button>
