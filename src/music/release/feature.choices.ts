@@ -1,7 +1,7 @@
 import { albumAhead, anySong, type Ideas, songInVault } from '../../../testing/choice';
 import { chance, whole } from '../../core/chance';
 import { cancelAlbumTimer, dropBySurprise, openAlbumReleaseSetup, scheduleAlbum } from './album/plan-album';
-import { albumReleaseEnablePresave, hasCampaign, PRESAVE_CAMPAIGN } from './album/pre-saves';
+import { albumReleaseEnablePresave, isPaidFor, PRESAVE_CAMPAIGN } from './album/pre-saves';
 import { cancelScheduledSingle, dropSingle, PRESSING, scheduleSingle } from './plan-single';
 
 export const choices: Ideas = {
@@ -45,7 +45,7 @@ export const choices: Ideas = {
   },
   'open pre-saves for an album': () => {
     const album = albumAhead();
-    if (!album || hasCampaign(album)) return;
+    if (!album || isPaidFor(album)) return;
     const tap = () => albumReleaseEnablePresave(album.id);
     return { on: album.title, price: PRESAVE_CAMPAIGN, isOnce: true, tap };
   },
