@@ -59,7 +59,7 @@ export function ProjectsPage() {
           <ul class="flex flex-col gap-3" aria-label={name}>
             <Growing onePhone={4}>
               {projects.map((album) => (
-                <li key={album.id} class="[contain-intrinsic-size:auto_173px] [content-visibility:auto]">
+                <li key={album.id} class="[contain-intrinsic-size:auto_186px] [content-visibility:auto]">
                   <ProjectCard album={album} />
                 </li>
               ))}
