@@ -15,5 +15,14 @@ export const preferredLanguage = (): string => globalThis.navigator?.language ||
 /** True only if the device knows that it is offline. When it thinks it is online, there may still be no internet. */
 export const isOffline = (): boolean => globalThis.navigator?.onLine === false;
 
+/**
+ * In a tab of Safari on an iPhone or iPad. Only browsers with a home screen say whether the page was opened from there.
+ * Those of other makers do so, too, but add their own name to Safari's.
+ */
+export function isInSafariTab(): boolean {
+  const { standalone, userAgent } = (globalThis.navigator ?? {}) as Navigator & { standalone?: boolean };
+  return standalone === false && / Version\/\S+ (Mobile\/\S+ )?Safari\/\S+$/.test(userAgent) && !isInFrame();
+}
+
 /** Another site shows the game inside a page of its own. It may forbid downloads, and the game can't find that out. */
 export const isInFrame = (): boolean => globalThis.parent !== globalThis.window;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, leaveApp, openGame } from './player';
+import { createCareer, launcherSheet, leaveApp, openGame } from './player';
 
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
 const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
@@ -112,6 +112,38 @@ test('Escape and the way back close what the launcher has opened, also before th
   // With nothing open, the player wants to leave.
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('an iPhone says once that Safari deletes careers, and leads whoever has one to a backup', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    Object.defineProperties(navigator, {
+      standalone: { value: false },
+      userAgent: { value: 'Mozilla/5.0 (iPhone) AppleWebKit/605 Version/18.5 Mobile/15E148 Safari/604.1' },
+    });
+  });
+  await openGame(page);
+  const tip = page.getByRole('region', { name: 'Play from your Home Screen' });
+  const backUp = tip.getByRole('button', { name: 'Export a backup' });
+  await expect(tip).toContainText('tap Share');
+  await expect(backUp).toHaveCount(0);
+
+  await createCareer(page, 'Ida Marlow');
+  await leaveApp(page);
+  await page.reload();
+  await backUp.tap();
+  await launcherSheet(page, 'Choose a slot');
+  await expect(page.getByRole('dialog')).toContainText('Ida Marlow');
+  await page.keyboard.press('Escape');
+  await expect(backUp).toBeFocused();
+
+  await tip.getByRole('button', { name: 'Got it' }).tap();
+  await expect(tip).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Careers' })).toBeFocused();
+  await page.reload();
+  await expect(newCareer(page)).toBeVisible();
+  await expect(tip).toHaveCount(0);
 });
 
 test('the Android app starts light, and brings the player back to the screen that the phone took away', async ({

@@ -10,6 +10,7 @@ import { isStoreShut, mayHideCareers } from '../read-device';
 import { isGameAwaited } from '../the-game';
 import { isReordering, launcherCards, toggleReorder } from './cards';
 import { CareerCard } from './career-card';
+import { HomeScreenTip } from './home-screen-tip';
 import { launcherShown } from './launcher';
 import css from './launcher.module.css';
 import { LauncherSheets } from './launcher-sheets';
@@ -60,6 +61,7 @@ function Careers() {
         </HeaderButton>
       </header>
       <p class={css.line}>Manage your artist careers</p>
+      <HomeScreenTip hasCareers={cards.length > 0} />
       <NewCareer count={cards.length} disabled={isLoading || mayHideCareers()} />
       <div id="cvt-launcher-list" class={css.list}>
         {isLoading ? (

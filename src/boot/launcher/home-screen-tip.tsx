@@ -1,0 +1,54 @@
+import { live } from '../../core/live';
+import { isInSafariTab } from '../../platform/device';
+import { persistence } from '../../platform/store/store';
+import { deviceMemory } from '../../platform/tab-memory';
+import { Icon } from '../../ui/icon';
+import { useLive } from '../../ui/use-live';
+import css from './launcher.module.css';
+import { chooseSlot } from './sheets';
+
+const NAME = 'cvt_homeScreenTip';
+const isRead = live(deviceMemory.get(NAME) === 'read');
+
+function putAway(): void {
+  deviceMemory.set(NAME, 'read');
+  isRead.set(true);
+}
+
+/**
+ * Safari deletes what a site has stored if the player doesn't open it in a week of use. Only a page on the home screen is
+ * safe from that, but it has a store of its own and begins empty.
+ */
+export function HomeScreenTip({ hasCareers }: { hasCareers: boolean }) {
+  if (useLive(isRead) || !isInSafariTab() || persistence.isNative()) return null;
+  return (
+    <section aria-labelledby="home-screen-tip" class={css.tip}>
+      {/* The sign on Safari's own button. */}
+      <span class={css.share}>
+        <Icon name="arrow-up-from-bracket" />
+      </span>
+      <div class="min-w-0 flex-1">
+        <h2 id="home-screen-tip">Play from your Home Screen</h2>
+        <p>
+          If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap Share,
+          then “Add to Home Screen”.
+        </p>
+        {hasCareers && (
+          <p>
+            The ones you have don't come along by themselves. Export a backup of each and restore it there.
+          </p>
+        )}
+        <div class={css.answers}>
+          <button type="button" onClick={putAway}>
+            Got it
+          </button>
+          {hasCareers && (
+            <button type="button" onClick={() => chooseSlot('backup')}>
+              Export a backup
+            </button>
+          )}
+        </div>
+      </div>
+    </section>
+  );
+}
