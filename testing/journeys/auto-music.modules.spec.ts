@@ -1,5 +1,6 @@
+import { readFile } from 'node:fs/promises';
 import { expect, test } from './journey';
-import { dismissToast, openCareer } from './player';
+import { dismissToast, leaveApp, openCareer } from './player';
 
 test('a real album becomes one of the player, whatever the catalogue does', async ({ page, context }) => {
   const faults: string[] = [];
@@ -67,4 +68,19 @@ test('a real album becomes one of the player, whatever the catalogue does', asyn
   }, '/src/core/state.ts');
   expect(left).toBe(9);
   expect(faults).toEqual([]);
+});
+
+test('in a frame as README.md describes it, the player can search', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await leaveApp(page);
+  const sandbox = /sandbox="[^"]+"/.exec(await readFile('README.md', 'utf8'))?.[0];
+  const body = `<title>Another site</title><iframe src="/" ${sandbox} style="width: 360px; height: 640px">`;
+  await page.route('**/site', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto('/site');
+  const game = page.frameLocator('iframe');
+  for (const name of [/Ida Marlow/, 'Studio', 'Studio actions', 'Auto Music'])
+    await game.getByRole('button', { name }).first().tap();
+  await game.getByRole('searchbox').fill('mara quill');
+  await game.getByRole('button', { name: 'Search catalogue' }).tap();
+  await expect(game.locator('#view-auto-music').getByRole('status')).toContainText('match');
 });
