@@ -53,7 +53,9 @@ export async function openWebKit(): Promise<Browser> {
   // Nobody but the game is shown, and as root on a server the sandbox doesn't start.
   const env = { ...process.env, DISPLAY: `:${display}`, WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' };
   const driver = spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' });
-  await reach(port).then((socket) => socket.destroy());
+  // Without its screen, the browser closes in any case.
+  const leave = () => end(driver, screen);
+  await orLeave(reach(port), leave).then((socket) => socket.destroy());
 
   async function ask<Answer>(
     method: string,
@@ -68,9 +70,8 @@ export async function openWebKit(): Promise<Browser> {
     if (!answer.ok) throw failed(value);
     return value;
   }
-  const { sessionId } = await ask<{ sessionId: string }>('POST', '', {
-    capabilities: { alwaysMatch: { timeouts: TIMEOUTS } },
-  });
+  const capabilities = { alwaysMatch: { timeouts: TIMEOUTS } };
+  const { sessionId } = await orLeave(ask<{ sessionId: string }>('POST', '', { capabilities }), leave);
   return {
     send(command, { id, ...given }: Given = {}) {
       const [method, path] = COMMANDS[command];
@@ -82,8 +83,7 @@ export async function openWebKit(): Promise<Browser> {
     },
     async close() {
       await ask('DELETE', `/${sessionId}`, undefined, 5_000).catch(() => {});
-      // Without its screen, the browser closes in any case.
-      await end(driver, screen);
+      await leave();
     },
   };
 }
@@ -97,9 +97,13 @@ export async function openFirefox(): Promise<Browser> {
   const firefox = spawn('firefox-esr', ['--marionette', '--headless', '--no-remote', '--profile', profile], {
     stdio: 'ignore',
   });
-  const socket = await reach(port);
+  const leave = async () => {
+    await end(firefox);
+    await rm(profile, { recursive: true, force: true, maxRetries: 5 });
+  };
+  const socket = await orLeave(reach(port), leave);
   const answers = messages(socket);
-  await answers.next();
+  await orLeave(answers.next(), leave);
 
   let asked = 0;
   async function ask<Answer>(name: string, given: Given = {}): Promise<Answer> {
@@ -110,15 +114,24 @@ export async function openFirefox(): Promise<Browser> {
     if (fault) throw failed(fault);
     return answer instanceof Object && 'value' in answer ? (answer.value as Answer) : (answer as Answer);
   }
-  await ask('NewSession', { capabilities: { alwaysMatch: { timeouts: TIMEOUTS } } });
+  await orLeave(ask('NewSession', { capabilities: { alwaysMatch: { timeouts: TIMEOUTS } } }), leave);
   return {
     send: (command, given) => ask(COMMANDS[command][2], given),
     async close() {
       socket.destroy();
-      await end(firefox);
-      await rm(profile, { recursive: true, force: true, maxRetries: 5 });
+      await leave();
     },
   };
+}
+
+/** A browser that refuses to begin would run on after the tests. */
+async function orLeave<Answer>(step: Promise<Answer>, leave: () => Promise<void>): Promise<Answer> {
+  try {
+    return await step;
+  } catch (fault) {
+    await leave();
+    throw fault;
+  }
 }
 
 /** Firefox writes the length of each message before it. */
