@@ -20,23 +20,25 @@ export function catalogue(dice: Dice, artist: string, now: number, albums: numbe
   const projects: Project[] = [];
   for (let number = 0; number < albums; number++) {
     const week = 8 + Math.floor((number * now) / albums);
-    const single = song(dice, artist, now, week - 2, TRACKS + 1, playerPicture(dice));
+    // In a large catalogue, several albums come out in one week.
+    const idOf = (week: number, place: number) => idIn(week, place) + (number % 100);
+    const single = song(dice, artist, now, week - 2, idOf(week - 2, TRACKS + 1), playerPicture(dice));
     const cover = number % 3 === 0 ? shippedCover(dice) : playerPicture(dice);
     const tracks = Array.from({ length: TRACKS }, (_, place) =>
-      song(dice, artist, now, week, place + 1, cover),
+      song(dice, artist, now, week, idOf(week, place + 1), cover),
     );
-    projects.unshift(album(dice, now, week, cover, tracks));
+    projects.unshift(album(dice, now, week, idOf(week, 0), cover, tracks));
     songs.unshift(single, ...tracks);
   }
   return { songs, projects };
 }
 
-function song(dice: Dice, artist: string, now: number, week: number, place: number, coverArt: string): Song {
+function song(dice: Dice, artist: string, now: number, week: number, id: number, coverArt: string): Song {
   const age = now - week;
   const genre = dice.pick(GENRES);
   const collabs = dice.chance(0.3) ? [{ name: dice.pick(ARTISTS), price: dice.whole(5, 900) * 1_000 }] : [];
   const made = makeSong({
-    id: idIn(week, place),
+    id,
     title: title(dice),
     quality: dice.whole(48, 100),
     genre,
@@ -122,8 +124,7 @@ function chartFacts(dice: Dice, week: number, age: number, debut: number): Parti
   };
 }
 
-function album(dice: Dice, now: number, week: number, coverArt: string, tracks: Song[]): Project {
-  const id = idIn(week, 0);
+function album(dice: Dice, now: number, week: number, id: number, coverArt: string, tracks: Song[]): Project {
   tracks.forEach((track, place) => {
     Object.assign(track, {
       project: id,
