@@ -278,11 +278,14 @@ export async function openChirp(page: Page): Promise<void> {
 
 /** From now on, a notice leaves only if the player does something. Without that, its six seconds would run on. */
 export async function keepNotices(page: Page): Promise<void> {
-  await page.evaluate(() => {
+  const keep = () => {
     const later = window.setTimeout;
     window.setTimeout = ((act: () => void, wait?: number) =>
       wait === 6_000 ? 0 : later(act, wait)) as never;
-  });
+  };
+  await page.evaluate(keep);
+  // The game may be opened again.
+  await page.addInitScript(keep);
 }
 
 /** Removes the notice that lies over the screen, unless it has gone by itself. */
