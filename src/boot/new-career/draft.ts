@@ -10,6 +10,8 @@ import type { LifespanPlan } from './starting-career';
 /** The artist that the player is creating. It becomes part of a career at the launch. */
 export interface ArtistDraft {
   name: string;
+  /** The name that the dice suggested. */
+  idea: string;
   birthName: string;
   fanbaseName: string;
   sex: 'Male' | 'Female';
@@ -33,6 +35,7 @@ export interface ArtistDraft {
 /** The choices are kept until the page is reloaded, also for the next career. */
 export const draft = live<ArtistDraft>({
   name: '',
+  idea: '',
   birthName: '',
   fanbaseName: '',
   sex: 'Male',
@@ -52,6 +55,14 @@ export const draft = live<ArtistDraft>({
 
 export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
+}
+
+const fansOf = (name: string): string => (name.trim() ? `${name.trim()} Nation` : '');
+
+/** The fans take the name of their artist until the player gives them another one. */
+export function nameArtist(name: string): void {
+  const { name: before, fanbaseName } = draft.value;
+  changeDraft({ name, fanbaseName: fanbaseName === fansOf(before) ? fansOf(name) : fanbaseName });
 }
 
 /** The steps in which an artist is created, in their order. */
@@ -98,7 +109,7 @@ export function imagineArtist(): void {
 /** Suggests another name, fanbase and genre. All other choices stay. */
 export function randomizeArtistIdentity(): void {
   const name = pick(WORDS) + pick(ENDINGS);
-  changeDraft({ name, fanbaseName: `${name} Nation`, genre: pick(GENRES) });
+  changeDraft({ name, idea: name, fanbaseName: fansOf(name), genre: pick(GENRES) });
 }
 
 /** Dates far beyond this year don't work in browsers. */

@@ -5,7 +5,7 @@ import { Icon } from '../../ui/icon';
 import { Sleeve } from '../../ui/sleeve';
 import { useLive } from '../../ui/use-live';
 import css from './create.module.css';
-import { changeDraft, draft } from './draft';
+import { changeDraft, draft, nameArtist } from './draft';
 import { StageName } from './stage-name';
 
 /** The step for the artist's name and picture, which are edited directly on a record sleeve. */
@@ -26,7 +26,7 @@ export function IdentityStep() {
         </button>
         <div class={css.names}>
           <span class="label text-white/70">Artist Identity</span>
-          <StageName name={artist.name} onChange={(name) => changeDraft({ name })} />
+          <StageName name={artist.name} isReplaced={artist.name === artist.idea} onChange={nameArtist} />
           <input
             id="input-birth-name"
             type="text"

@@ -20,6 +20,7 @@ import {
   changeDraft,
   createStep,
   draft,
+  nameArtist,
   randomizeArtistIdentity,
   setCustomAge,
   setCustomEra,
@@ -73,6 +74,19 @@ describe('a free slot is opened', () => {
     const written = store.requests.filter(({ operation }) => operation === 'save');
     expect(written.map(({ key }) => key)).toEqual(['cvt_global_app_state']);
   });
+});
+
+it('calls the fans after their artist until the player names them', () => {
+  randomizeArtistIdentity();
+  const fans = (name: string) => {
+    nameArtist(name);
+    return draft.value.fanbaseName;
+  };
+  expect(['É', '', 'Éloïse '].map(fans)).toEqual(['É Nation', '', 'Éloïse Nation']);
+  changeDraft({ fanbaseName: 'Les Oiseaux' });
+  expect(fans('Rico')).toBe('Les Oiseaux');
+  changeDraft({ fanbaseName: '' });
+  expect(fans('Luna')).toBe('');
 });
 
 it('rolls a name with its fanbase, and one of five genres', () => {

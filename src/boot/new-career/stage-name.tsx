@@ -3,8 +3,14 @@ import css from './create.module.css';
 
 const LONGEST = 120;
 
+interface StageNameProps {
+  name: string;
+  isReplaced: boolean;
+  onChange: (name: string) => void;
+}
+
 /** The stage name on the sleeve. It can be edited there. */
-export function StageName({ name, onChange }: { name: string; onChange: (name: string) => void }) {
+export function StageName({ name, isReplaced, onChange }: StageNameProps) {
   const { size, stretch, ems } = nameType(name || 'Artist name');
   return (
     <GrowingField
@@ -15,6 +21,7 @@ export function StageName({ name, onChange }: { name: string; onChange: (name: s
       placeholder="Artist name"
       longest={LONGEST}
       value={name}
+      isReplaced={isReplaced}
       onChange={onChange}
     />
   );
