@@ -12,6 +12,8 @@ import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
 import { sentence } from '../i18n/sentence';
+import { modal, whenUncovered } from '../shell/overlays/modal';
+import { removeToast, toast } from '../shell/overlays/toast';
 import { switchView } from '../shell/router/switch-view';
 import { repairFreeCareer, repairOldCareer } from './old-careers/repair-old-career';
 
@@ -106,10 +108,22 @@ function resumeGame(): void {
   }
   if (!state.jail.active) {
     updateUI();
-    showToast('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
+    // A restored career waits behind the launcher until the player opens it.
+    if (session.isRestoring) whenUncovered(greet);
+    else greet();
   }
   revealGame();
   loadVisualSettings.run();
+}
+
+function greet(): void {
+  showToast('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
+  const greeting = toast.value;
+  // A question that has waited for the player opens right after it, and the greeting would lie on its cross.
+  const forget = modal.subscribe(() => {
+    if (greeting) removeToast(greeting);
+    forget();
+  });
 }
 
 /** Shows the running career: the dashboard, or the cell if the artist is in prison. */

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Song } from '../../src/core/record/song';
 import { richCareer } from '../showcase';
 import { expect, test } from './journey';
-import { dismissToast, launcherSheet } from './player';
+import { dismissToast, keepNotices, launcherSheet } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
 
@@ -92,14 +92,19 @@ test('a career that is restored from its own settings asks its questions only wh
     buffer: Buffer.from(JSON.stringify(richCareer())),
   };
   await page.goto('/');
+  await keepNotices(page);
   await chooseBackup(page, file.buffer.toString());
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await expect(page.getByText('Backup Restored')).toBeVisible();
+  const greeting = page.locator('.cvt-toast', { hasText: 'Welcome Back' });
+  await expect(greeting).toHaveCount(0);
 
   const card = page.locator('#cvt-launcher-list').getByText('Nova');
   const leak = page.getByRole('dialog', { name: /leaked$/ });
   await card.click();
   await expect(leak).toBeVisible();
+  // It would lie on the cross of the question.
+  await expect(greeting).toHaveCount(0);
   await page.keyboard.press('Escape');
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).click();
   await page.getByRole('button', { name: 'Save & backup' }).click();
