@@ -49,7 +49,7 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
   const buttons = useRef<HTMLDivElement>(null);
   const isTapped = useRef(false);
   useLayoutEffect(() => {
-    if (isTapped.current) buttons.current?.focus({ preventScroll: true });
+    if (isTapped.current) buttons.current?.querySelector('button')?.focus({ preventScroll: true });
     isTapped.current = false;
   }, [held]);
   return (
@@ -83,7 +83,6 @@ export function OrderList<Item extends { id: number; title: string }>(props: Ord
         <div
           ref={buttons}
           role="toolbar"
-          tabIndex={-1}
           aria-label={`Move ${items[place]!.title}`}
           class="sticky bottom-0 mt-auto flex justify-between rounded-full border border-line bg-riser p-1 shadow-[0_12px_40px_-8px_#000]"
         >

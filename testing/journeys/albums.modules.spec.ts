@@ -101,5 +101,8 @@ test('tracks are dragged into their order', async ({ page }) => {
 
   // Whoever plays by ear goes on from the buttons that move the track.
   await tracks.getByRole('button', { name: 'Salt' }).first().tap();
-  await expect(page.getByRole('toolbar', { name: 'Move Salt' })).toBeFocused();
+  const moves = page.getByRole('toolbar', { name: 'Move Salt' });
+  await expect(moves.getByRole('button', { name: 'To the top' })).toBeFocused();
+  await moves.getByRole('button', { name: 'Remove from album' }).tap();
+  await expect(tracks.getByRole('listitem')).toHaveCount(3);
 });
