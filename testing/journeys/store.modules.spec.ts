@@ -256,6 +256,27 @@ test('a save that is put off never replaces a newer one', async ({ page }) => {
   expect(stored).toBe('newer');
 });
 
+test('a save that the browser gives up is written again, but never over a newer one', async ({ page }) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const { commit } = IDBTransaction.prototype;
+    const giveUpNext = () => {
+      IDBTransaction.prototype.commit = function () {
+        IDBTransaction.prototype.commit = commit;
+        this.abort();
+      };
+    };
+    await store.save('career', 'week 1');
+    giveUpNext();
+    const alone = [await store.save('career', 'week 2'), await store.load('career')];
+    giveUpNext();
+    const behind = await Promise.all([store.save('career', 'week 3'), store.save('career', 'week 4')]);
+    return { alone, behind, stored: await store.load('career') };
+  }, STORE);
+  expect(found).toEqual({ alone: [true, 'week 2'], behind: [false, true], stored: 'week 4' });
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

@@ -47,11 +47,35 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     return inTurn(key, () => replace(key, json), !known.has(key));
   }
 
+  /** The number of the latest write of each key. */
+  const latest = new Map<string, number>();
+
+  /**
+   * Writes something new under a key, or removes it. If the browser gives up the transaction, it is tried again, but never
+   * over a newer one that was sent behind it.
+   */
+  async function change(
+    key: string,
+    work: (transaction: Transaction<'readwrite'>) => Promise<unknown>,
+    what: 'write' | 'remove' = 'write',
+  ): Promise<Written> {
+    const number = (latest.get(key) ?? 0) + 1;
+    latest.set(key, number);
+    let isRepeated = false;
+    try {
+      return await transact(what, async (transaction) => {
+        if (isRepeated && latest.get(key) !== number) return false;
+        isRepeated = true;
+        await work(transaction);
+        return true;
+      });
+    } catch {
+      return false;
+    }
+  }
+
   const replace = (key: string, json: Json): Promise<Written> =>
-    write(async (transaction) => {
-      await put(transaction, key, json);
-      return true;
-    });
+    change(key, (transaction) => put(transaction, key, json));
 
   /** The last of those that wait for a record that is being read, by record. */
   const turns = new Map<string, Promise<unknown>>();
@@ -131,17 +155,6 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     return entry;
   }
 
-  async function write(
-    work: (transaction: Transaction<'readwrite'>) => Promise<boolean>,
-    what: 'write' | 'remove' = 'write',
-  ): Promise<Written> {
-    try {
-      return await transact(what, work);
-    } catch {
-      return false;
-    }
-  }
-
   /** Null if nothing is stored, undefined if the text is not valid JSON. Throws if the browser doesn't answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
     const json = await transact('read', async (transaction) => {
@@ -167,13 +180,12 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     if (entry === undefined) return true;
     // Before and after, because a save that begins meanwhile must not rely on blocks that are about to go.
     forgetBlocks(key);
-    const removed = await write(async (transaction) => {
-      await Promise.all([
+    const erase = (transaction: Transaction<'readwrite'>) =>
+      Promise.all([
         transaction.objectStore('entries').delete(key),
         transaction.objectStore('texts').delete(IDBKeyRange.bound([key, 0], [key, 2])),
       ]);
-      return true;
-    }, 'remove');
+    const removed = await change(key, erase, 'remove');
     if (removed === true) known.set(key, null);
     else known.delete(key);
     forgetBlocks(key);
