@@ -42,8 +42,8 @@ export interface MemoryStore extends Persistence {
     hang(times?: number): void;
     delay(milliseconds: number, times?: number): void;
   };
-  /** Refuses all writes as a full device does. Entries can still be removed. */
-  fill(): void;
+  /** Refuses writes of more characters than this, as a full device does. Entries can still be removed. */
+  fill(room?: number): void;
   /** Ends all failures. */
   heal(): void;
   /** Kills the process: this store keeps nothing more, and a new one holds what had been stored. */
@@ -66,7 +66,9 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   const requests: Request[] = [];
   let planned: Planned[] = [];
   let isAlive = true;
-  let isFull = false;
+  let room = Number.POSITIVE_INFINITY;
+  /** The last write of each key that is still to come. Later ones land behind it, as in a browser's database. */
+  const underWay = new Map<string, Promise<unknown>>();
 
   function request<Answer>(
     kind: Kind,
@@ -75,16 +77,33 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     refused: Answer,
   ): Promise<Answer | 'timeout'> {
     requests.push(asked);
-    if (isFull && kind === 'write' && asked.operation !== 'remove') return Promise.resolve(refused);
+    const isTooLong = (asked.json?.length ?? 0) > room;
+    if (isTooLong && kind === 'write' && asked.operation !== 'remove') return Promise.resolve(refused);
     const trouble = nextTrouble(kind, asked.key);
     const never = new Promise<never>(() => {});
     const perform = () => (isAlive ? Promise.resolve(act()) : never);
     if (trouble === 'refuse') return Promise.resolve(refused);
     if (trouble === 'hang') return never;
     if (trouble === 'lose') return Promise.resolve(true as Answer);
-    if (trouble === 'timeout') return perform().then(() => 'timeout');
-    if (trouble) return new Promise((resolve) => setTimeout(() => resolve(perform()), trouble.late));
-    return perform();
+    if (trouble === 'timeout') return inOrder(kind, asked.key, 0, perform).then(() => 'timeout');
+    return inOrder(kind, asked.key, trouble?.late ?? 0, perform);
+  }
+
+  function inOrder<Answer>(
+    kind: Kind,
+    key: string,
+    late: number,
+    perform: () => Promise<Answer>,
+  ): Promise<Answer> {
+    const before = kind === 'write' ? underWay.get(key) : undefined;
+    if (!before && late === 0) return perform();
+    const pause = new Promise((resolve) => setTimeout(resolve, late));
+    const landing = Promise.all([before, pause]).then(perform);
+    if (kind === 'write') {
+      underWay.set(key, landing);
+      landing.then(() => underWay.get(key) === landing && underWay.delete(key));
+    }
+    return landing;
   }
 
   function nextTrouble(kind: Kind, key: string): Trouble | undefined {
@@ -127,7 +146,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   return {
     isNative: () => false,
     room: async () => null,
-    trouble: () => (isFull ? 'full' : null),
+    trouble: () => (room < Number.POSITIVE_INFINITY ? 'full' : null),
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,
     async merge(key, patch) {
@@ -171,12 +190,12 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       hang: plan('read', keys, 'hang'),
       delay: (milliseconds, times) => plan('read', keys, { late: milliseconds })(times),
     }),
-    fill() {
-      isFull = true;
+    fill(characters = 0) {
+      room = characters;
     },
     heal() {
       planned = [];
-      isFull = false;
+      room = Number.POSITIVE_INFINITY;
     },
     crash() {
       isAlive = false;

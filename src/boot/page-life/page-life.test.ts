@@ -14,7 +14,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
-import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost, saveLastMoment } from './save-triggers';
+import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost } from './save-triggers';
 
 const store = memoryStore();
 
@@ -114,7 +114,7 @@ test('what is done while a save is under way is still sent when the page closes'
   void services.flushSaveNow();
   expect(saves()).toBe(1);
   markChanged();
-  saveLastMoment();
+  void services.flushSaveNow();
   expect(saves()).toBe(2);
   await vi.advanceTimersByTimeAsync(1_000);
 });

@@ -4,7 +4,6 @@ import { flushSaveNow } from '../../core/saving/save-game';
 import { keepStillFor, session } from '../../core/saving/session';
 import { wasNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
-import { sendWaitingCareers } from '../../core/slots/career-store';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
 import {
@@ -29,9 +28,9 @@ const HEAVY = /release|award|next\s*week|start\s*tour|go\s*on\s*tour/i;
 export function installSaveTriggers(): void {
   onVisibilityChange((isHidden) => {
     markPage('cvt-backgrounded', isHidden);
-    if (isHidden) saveLastMoment();
+    if (isHidden) void flushSaveNow();
   });
-  onLeaving(saveLastMoment);
+  onLeaving(flushSaveNow);
   askBeforeLeaving(() => session.isReady && !session.isDeleting && mayBeLost());
   onTouch(followFinger);
   onControlPress((label) => {
@@ -42,11 +41,6 @@ export function installSaveTriggers(): void {
     checkpointOnceSettled();
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
-}
-
-export function saveLastMoment(): void {
-  void flushSaveNow();
-  sendWaitingCareers();
 }
 
 /** Whether the last save of a closing page may fail. By then it is too late to tell the player. */

@@ -76,7 +76,7 @@ function maySave(career: Career): boolean {
   );
 }
 
-function build({ periodic }: CheckpointOptions): void {
+function build({ periodic, atOnce }: CheckpointOptions): void {
   const slot = currentSlot();
   const change = takeChanges(state.week);
   state.saveSlot = slot;
@@ -84,7 +84,7 @@ function build({ periodic }: CheckpointOptions): void {
   const { slim, images, text } = takeApart(state);
   if (session.hasImages) notePictures(slot, images);
   const pictures = Object.fromEntries(slotPictures(slot).owed);
-  saveToSQLite(slot, slim, { text, pictures: fitting(pictures) });
+  saveToSQLite(slot, slim, { text, pictures: fitting(pictures), atOnce });
   if (session.hasImages) {
     queueImageSave(slot, pictures);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));

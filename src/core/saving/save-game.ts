@@ -1,14 +1,23 @@
 /**
- * A crash costs at most two weeks or twenty seconds of play: `changes.ts` decides how long a save may wait.
- * `checkpoint.ts` stores the career as one text. Only what has changed is turned into text anew
- * (`unchanged-records.ts`), and the browser writes only the blocks of the text that have changed
- * (`platform/store/blocks.ts`).
+ * Who writes what, in which order, and what counts as stored.
  *
- * Pictures are stored apart from the career, but that takes a while. So those that are new in it, wherever they stand,
- * are first written together with it: whatever is stored has its pictures, even if the game ends in that moment.
- * Pictures that the game can compute again are not stored.
+ * `saveGame` asks for a save, and `changes.ts` decides how long it may wait. A crash costs at most two weeks or twenty
+ * seconds of play.
  *
- * `flushSaveNow` says whether everything was saved. If it returns `false`, don't leave the career.
+ * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
+ * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
+ * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment.
+ *
+ * When the player leaves, the page may be gone a moment later. `flushSaveNow` waits for nothing: a browser carries out
+ * what it was sent, in that order, even if the page closes. The next start mends what would have followed.
+ *
+ * Only the latest save counts. It takes the place of one that waits, and no older one is written after it: neither
+ * `career-store.ts` nor `browser-store.ts` tries one again that has been overtaken. It is stored when the store has said
+ * so. `flushSaveNow` tells whether everything is; if it returns `false`, don't leave the career.
+ *
+ * The career is stored as text. Only what has changed is turned into text anew (`unchanged-records.ts`), and the browser
+ * writes only the blocks that have changed (`platform/store/blocks.ts`). Pictures that the game can compute again are not
+ * stored.
  *
  * `timeline.ts` keeps past weeks. Going back opens the career through `loadSavedGame`, so whatever is settled at a
  * load is settled then, too.

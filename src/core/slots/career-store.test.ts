@@ -1,14 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
-import {
-  clearingSlot,
-  loadFromSQLite,
-  removeCareerRecord,
-  saveToSQLite,
-  sendWaitingCareers,
-  whenIdle,
-} from './career-store';
+import { clearingSlot, loadFromSQLite, removeCareerRecord, saveToSQLite, whenIdle } from './career-store';
 import { safeStringify } from './career-text';
 import { writeEnvelope } from './envelope';
 
@@ -57,8 +50,7 @@ test('one write a slot waits, in the order in which the slots first asked', asyn
 test('the last career of a closing page is sent although an earlier write is still under way', async () => {
   store.writes('gameState_slot_1').delay(50, 1);
   saveToSQLite(1, career('Before'));
-  saveToSQLite(1, career('Last'));
-  sendWaitingCareers();
+  saveToSQLite(1, career('Last'), { atOnce: true });
   expect(written()).toEqual(['1 Before', '1 Last']);
   expect(await settled(whenIdle(1))).toBe(true);
 });
@@ -66,11 +58,20 @@ test('the last career of a closing page is sent although an earlier write is sti
 test('an earlier write that fails is not tried again once the last career has been sent', async () => {
   store.writes('gameState_slot_1').refuse(1);
   saveToSQLite(1, career('Before'));
-  saveToSQLite(1, career('Last'));
-  sendWaitingCareers();
+  saveToSQLite(1, career('Last'), { atOnce: true });
   expect(await settled(whenIdle(1))).toBe(true);
   expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Last' } });
   expect(written()).toEqual(['1 Before', '1 Last']);
+});
+
+test('who has waited since an earlier write hears what became of the last career', async () => {
+  store.writes('gameState_slot_1').delay(50, 1);
+  saveToSQLite(1, career('Before'));
+  const isStored = whenIdle(1);
+  store.writes('gameState_slot_1').refuse();
+  saveToSQLite(1, career('Last'), { atOnce: true });
+  expect(await settled(isStored)).toBe(false);
+  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Before' } });
 });
 
 test('each slot has its own outcome', async () => {

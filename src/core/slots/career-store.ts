@@ -1,31 +1,39 @@
-import type { Json } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
 import { CURRENT_VERSION, careerIn, type NewPictures, type UnwrappedCareer, writeEnvelope } from './envelope';
 
-/** Writes careers to their slots and reads them. */
+/**
+ * Writes careers to their slots and reads them. Of the saves of a slot, only the latest counts: it takes the place of one
+ * that still waits, an older one that failed is not tried again, and `whenIdle` tells what has become of the latest.
+ */
 
 export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
-/** Careers that are waiting to be written, one for each slot. A newer one replaces the one that is waiting. */
-const waiting = new Map<number, Json>();
-const committed = new Map<number, boolean>();
-/** How often each slot was written. */
-const writes = new Map<number, number>();
+interface Save {
+  json: string[];
+  isStored: boolean;
+}
+
+const latest = new Map<number, Save>();
+/** Slots whose latest save hasn't been sent yet. One is sent after the other. */
+const waiting = new Set<number>();
+/** What is being written now. */
+const underWay = new Set<Promise<void>>();
 /**
  * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
  */
 const unwritable = new Set<number>();
-
-let running = false;
-let queueLock: Promise<void> = Promise.resolve();
-
 interface Belongings {
   /** The career as text, if it has been written already. */
   text?: string[] | null;
   /** Pictures that the image store doesn't have yet. */
   pictures?: NewPictures;
+  /**
+   * The page may be gone in a moment, so the career is sent without waiting for the answer to an earlier write. A browser
+   * carries out what it was sent, in that order, even if the page closes meanwhile.
+   */
+  atOnce?: boolean;
 }
 
 /**
@@ -35,7 +43,7 @@ interface Belongings {
 export function saveToSQLite(
   slot: number,
   career: object,
-  { text, pictures }: Belongings = {},
+  { text, pictures, atOnce }: Belongings = {},
 ): Promise<void> {
   const target = slotNumber(slot);
   const envelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career, pictures };
@@ -43,64 +51,57 @@ export function saveToSQLite(
   if (json === null) {
     unwritable.add(target);
     console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');
-    return queueLock;
+    return allTried();
   }
   unwritable.delete(target);
-  waiting.set(target, json);
-  if (!running) {
-    running = true;
-    queueLock = writeAll();
-  }
-  return queueLock;
+  latest.set(target, { json, isStored: false });
+  waiting.add(target);
+  if (atOnce && !persistence.isNative()) {
+    persistence.makeWay?.();
+    follow(send(target));
+  } else if (!isRunning) follow(sendInTurn());
+  return allTried();
 }
 
 /** Whether the latest career of this slot has reached the store. */
 export async function whenIdle(slot: number): Promise<boolean> {
-  await queueLock;
+  await allTried();
   const target = slotNumber(slot);
-  return !unwritable.has(target) && (committed.get(target) ?? true);
+  return !unwritable.has(target) && (latest.get(target)?.isStored ?? true);
 }
 
 const slotNumber = (slot: number): number => Math.max(1, Math.trunc(slot) || 1);
 
-/** Also writes what is added while the loop runs. If a slot is requested again, it goes to the end. */
-async function writeAll(): Promise<void> {
-  for (const [slot, json] of waiting) {
-    waiting.delete(slot);
-    await send(slot, json);
-  }
-  running = false;
+function follow(writing: Promise<void>): void {
+  underWay.add(writing);
+  writing.finally(() => underWay.delete(writing));
 }
 
-/**
- * Call this when the page may be gone in a moment: it sends what waits for the answer to an earlier write. A browser
- * carries out what it was sent, in that order, even if the page closes meanwhile. Only what waits for a closing page to
- * read on is lost.
- */
-export function sendWaitingCareers(): void {
-  if (persistence.isNative()) return;
-  persistence.makeWay?.();
-  for (const [slot, json] of waiting) {
-    waiting.delete(slot);
-    queueLock = Promise.all([queueLock, send(slot, json)]).then(() => {});
-  }
+async function allTried(): Promise<void> {
+  while (underWay.size > 0) await Promise.all(underWay);
 }
 
-async function send(slot: number, json: Json): Promise<void> {
-  const write = (writes.get(slot) ?? 0) + 1;
-  writes.set(slot, write);
-  const isLatest = () => writes.get(slot) === write;
-  const isStored = await commit(slot, json, isLatest);
-  if (isLatest()) committed.set(slot, isStored);
+let isRunning = false;
+
+/** Also sends what is added meanwhile. If a slot is requested again, it goes to the end. */
+async function sendInTurn(): Promise<void> {
+  isRunning = true;
+  for (const slot of waiting) await send(slot);
+  isRunning = false;
 }
 
-async function commit(slot: number, json: Json, isLatest: () => boolean): Promise<boolean> {
+async function send(slot: number): Promise<void> {
+  waiting.delete(slot);
+  const save = latest.get(slot);
+  if (save) save.isStored = await commit(slot, save);
+}
+
+async function commit(slot: number, save: Save): Promise<boolean> {
   const removal = careerRemovals.get(slot);
   if (removal) await removal;
   for (const pause of [150, 300, 0]) {
-    // Another try would replace the newer career.
-    if (!isLatest()) return false;
-    const reply = await persistence.saveSerialized(careerKey(slot), json);
+    if (latest.get(slot) !== save) return false;
+    const reply = await persistence.saveSerialized(careerKey(slot), save.json);
     if (reply === true) return true;
     if (reply === 'timeout') {
       console.warn('[SaveSystem] SQLite write still in progress; not retried so it can finish');
