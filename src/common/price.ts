@@ -2,6 +2,7 @@ import { energyCost } from '../core/energy';
 import { formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
 import { Refusal, whyNot } from '../core/refusal';
+import { hurrySave } from '../core/saving/changes';
 import { state } from '../core/state';
 import { sentence } from '../i18n/sentence';
 import type { Activity } from './career-breaks.data';
@@ -108,4 +109,5 @@ function settle({ bookedAs, of, date }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
   if (bookedAs && bookedAs !== 'exchange' && bookedAs !== 'nowhere' && dollars)
     book(bookedAs, dollars, { of, date });
+  hurrySave();
 }

@@ -106,6 +106,31 @@ test('whoever never stops tapping loses twenty seconds at most', async () => {
   }
 });
 
+test('what was paid is stored a moment later although taps go on, and many payments lead to one save a second', async () => {
+  const { phone, tap } = await openGame();
+  const { pay } = await import('../common/price');
+  const { updateUI } = await import('../core/page');
+  const shop = async () => {
+    for (;;) {
+      await tap(() => {
+        pay({ cash: 10, bookedAs: 'nowhere' });
+        updateUI();
+      });
+      await wait(between(0, 50));
+    }
+  };
+  const saves = () => phone.store.requests.filter(({ key }) => key === 'gameState_slot_1').length;
+  const stored = () => (phone.store.stored('gameState_slot_1') as { state: Phone['state'] }).state;
+  void shop();
+  await vi.advanceTimersByTimeAsync(700);
+  expect(stored().cash).toBeLessThan(10_000);
+
+  const before = saves();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(saves() - before).toBeGreaterThanOrEqual(8);
+  expect(saves() - before).toBeLessThanOrEqual(11);
+});
+
 /** How long after the tap the phone dies: from before anything is stored until everything is. */
 const MOMENTS = Array.from({ length: 20 }, (_, evening) => 200 + 250 * evening);
 

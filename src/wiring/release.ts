@@ -1,4 +1,5 @@
 import { lblAutoMarketPlayerRelease, lblFundPlayerPreRelease } from '../business/own-label/services';
+import { hurrySave } from '../core/saving/changes';
 import { onAlbumCompiled, onDraftDropped } from '../music/album-creator/draft';
 import { dropStagedTracks, settleStagedTracks } from '../music/auto-music/staged-tracks';
 import { cvtStampReleaseLabel } from '../music/catalog/release-label';
@@ -20,5 +21,8 @@ beforeRelease.set([
   ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", lblAutoMarketPlayerRelease],
 ]);
-onWorkReleased.set([['its label is written down for good', cvtStampReleaseLabel]]);
+onWorkReleased.set([
+  ['its label is written down for good', cvtStampReleaseLabel],
+  ["it can't be taken back, so it is stored at once", hurrySave],
+]);
 onViralSample.set([['people talk about the sample', postSampleViralChirp]]);

@@ -1,7 +1,7 @@
 import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/changes';
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/save-game';
-import { keepStillFor, session } from '../../core/saving/session';
+import { keepQuietFor, session } from '../../core/saving/session';
 import { wasNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
 import { state } from '../../core/state';
@@ -37,7 +37,7 @@ export function installSaveTriggers(): void {
     if (HEAVY.test(label)) cvtPrepareHeavyAction();
   });
   onControlUse(() => {
-    keepStillFor(AFTER_TAP_MS);
+    keepQuietFor(AFTER_TAP_MS);
     checkpointOnceSettled();
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
@@ -52,7 +52,7 @@ const AFTER_TAP_MS = 300;
 
 export function followFinger(isTouched: boolean): void {
   session.isTouched = isTouched;
-  if (!isTouched) keepStillFor(AFTER_TAP_MS);
+  if (!isTouched) keepQuietFor(AFTER_TAP_MS);
 }
 
 let settling: ReturnType<typeof setTimeout> | undefined;

@@ -1,4 +1,5 @@
 import { uptime } from '../clock';
+import { session } from './session';
 
 /**
  * Counts the changes to the open career, and remembers which of them the store has confirmed. If the two numbers are
@@ -6,8 +7,9 @@ import { uptime } from '../clock';
  */
 let made = 0;
 let stored = -1;
-/** When the oldest unsaved change was made. */
-let waitingSince: number | null = null;
+/** When the next save has to begin, at the latest. Null if nothing has changed since the last one. */
+let dueAt: number | null = null;
+let lastHurried = Number.NEGATIVE_INFINITY;
 
 /** The week of the latest save, and of the latest one that has reached the store. */
 export const savedWeeks = { sent: 1, stored: 1 };
@@ -19,7 +21,7 @@ export function countFrom(week: number): void {
 
 export function markChanged(): number {
   made += 1;
-  waitingSince ??= uptime();
+  dueAt ??= uptime() + LONGEST_WAIT_MS;
   return made;
 }
 
@@ -27,7 +29,8 @@ export const changesMade = (): number => made;
 
 /** Call this when a save copies the career. Returns the number of the last change in that copy. */
 export function takeChanges(week: number): number {
-  waitingSince = null;
+  if (dueAt !== null && dueAt <= uptime()) lastHurried = uptime();
+  dueAt = null;
   savedWeeks.sent = week;
   return made;
 }
@@ -45,15 +48,22 @@ const LONGEST_WAIT_MS = 15_000;
 export const MOST_WEEKS = 2;
 
 /**
- * How long the next save may still be delayed, in milliseconds. A killed game loses two weeks or twenty seconds of play
- * at most.
+ * How long the next save may still be delayed, in milliseconds. Zero or less if it is overdue. A killed game loses two
+ * weeks or twenty seconds of play at most.
  */
 export function timeToSpare(week: number): number {
   if (week - savedWeeks.sent >= MOST_WEEKS) return 0;
-  return waitingSince === null ? LONGEST_WAIT_MS : Math.max(0, waitingSince + LONGEST_WAIT_MS - uptime());
+  return dueAt === null ? LONGEST_WAIT_MS : dueAt - uptime();
 }
 
-/** Makes the next save start without delay. */
+/** Some buttons that cost money are pressed many times a second. */
+const LEAST_PAUSE_MS = 1_000;
+
+/**
+ * Call this when the player does something that can't be taken back: the next save begins at once, even while they go on
+ * tapping. Payments, releases and whatever arrives later do so already. A week is stored as a whole.
+ */
 export function hurrySave(): void {
-  waitingSince = Number.NEGATIVE_INFINITY;
+  if (session.isWeekRunning) return;
+  dueAt = Math.min(dueAt ?? Number.POSITIVE_INFINITY, Math.max(uptime(), lastHurried + LEAST_PAUSE_MS));
 }

@@ -38,15 +38,15 @@ const NEXT_LOOK_MS = 100;
 
 /**
  * How long a save must wait before it can start, in milliseconds. Writing the career as text blocks the phone, so it
- * waits while a week is being played, a finger moves, or something the player paid for is still to come. It also waits
- * for heavy screens, unless the save is overdue.
+ * waits while the player's hands are busy and while heavy screens open, but not once it is overdue. It always waits for
+ * the end of a week, for the first look at the next one, and for what the player has paid for.
  */
 export function holdTime(): number {
-  const isBusy = session.isWeekRunning || session.isTouched || isStill() || isSomethingOwed();
+  const mustWait = session.isWeekRunning || isStill() || isSomethingOwed();
   const quiet = quietTimeLeft();
   const spare = timeToSpare(state.week);
-  if (!isBusy && (quiet === 0 || spare === 0)) return 0;
-  return spare === 0 ? NEXT_LOOK_MS : Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
+  if (!mustWait && (spare <= 0 || (quiet === 0 && !session.isTouched))) return 0;
+  return Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
 }
 
 /** Copies the career as it is now and sends it to the store, if it may be saved at all. */

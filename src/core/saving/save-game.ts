@@ -2,7 +2,7 @@
  * Who writes what, in which order, and what counts as stored.
  *
  * `saveGame` asks for a save, and `changes.ts` decides how long it may wait. A crash costs at most two weeks or twenty
- * seconds of play.
+ * seconds of play. Payments and releases can't be taken back, so they are stored at once (`hurrySave`).
  *
  * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
  * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
@@ -42,7 +42,7 @@ export const beforeSave = steps('before a save');
 
 const SMALL = { pause: 900, latest: 1_800 };
 const LARGE = { pause: 2_400, latest: 6_500 };
-/** The delay of a save that is overdue. */
+/** A save that is overdue waits this long for the page to show what the player has just done. */
 const SOON_MS = 50;
 
 let isAsked = false;
@@ -63,7 +63,7 @@ export function saveGame(): void {
   timer = setTimeout(
     () => {
       stopWaiting?.();
-      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(SOON_MS, spare)));
+      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare(state.week) + SOON_MS)));
     },
     Math.min(pause, spare),
   );

@@ -20,21 +20,21 @@ export const session = {
   isTakenOver: false,
 };
 
-/** No save starts before this time, so that heavy screens and weeks run smoothly. */
+/** Until this time only an overdue save starts, so that taps are answered at once and heavy screens open smoothly. */
 let quietUntil = 0;
 
 export function keepQuietFor(milliseconds: number): void {
   quietUntil = Math.max(quietUntil, uptime() + milliseconds);
 }
 
+export const quietTimeLeft = (): number => Math.max(0, quietUntil - uptime());
+
 /** Until this time not even an overdue save starts. */
 let stillUntil = 0;
 
-/** Blocks all saves for a moment in which a stutter would be felt: after a tap, and while the new week appears. */
+/** Blocks all saves while the new week appears, where each stutter would be felt. */
 export function keepStillFor(milliseconds: number): void {
   stillUntil = Math.max(stillUntil, uptime() + milliseconds);
 }
 
 export const isStill = (): boolean => uptime() < stillUntil;
-
-export const quietTimeLeft = (): number => Math.max(0, quietUntil - uptime());

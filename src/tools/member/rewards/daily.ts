@@ -4,7 +4,6 @@ import { isEnergyUnlimited } from '../../../core/energy';
 import { count, orZero, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { hurrySave } from '../../../core/saving/changes';
 import { appState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
 
@@ -41,7 +40,6 @@ export function claimRealDaily(): void {
   give({ cash: reward.cash, bookedAs: 'Daily member reward' }, reward.energy, 99_999);
   appState.lastClaimTime = now();
   appState.loginStreak = day < DAILY_REWARDS.length ? day + 1 : 1;
-  hurrySave();
   updateUI();
   showToast('Daily Reward', `Day ${day}: ${reward.label}`, 'success');
 }
@@ -55,7 +53,6 @@ export function claimMonthlyBonus(): void {
   const { cash, energy } = MONTHLY_BONUS;
   give({ cash, bookedAs: 'Monthly member bonus' }, energy, 2_000);
   appState.monthlyGiftAvailable = false;
-  hurrySave();
   updateUI();
   showToast('Monthly Bonus', `+$5.0M and +${energy} energy added.`, 'success');
 }
