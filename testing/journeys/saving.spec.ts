@@ -80,7 +80,9 @@ function fillDevice(): void {
     throw new DOMException('The device is full', 'QuotaExceededError');
   };
   IDBObjectStore.prototype.delete = function (key) {
-    if (String(key).startsWith('gameState')) Object.assign(IDBObjectStore.prototype, { put, add });
+    // A save removes single blocks of the one before, whose keys are lists.
+    const isCareer = typeof key === 'string' && key.startsWith('gameState');
+    if (isCareer) Object.assign(IDBObjectStore.prototype, { put, add });
     return remove.call(this, key);
   };
 }

@@ -1,6 +1,7 @@
 import { isInBackground } from '../../platform/page-life';
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
+import { uptime } from '../clock';
 import { clearingSlot, slotClearing, whenIdle } from '../slots/career-store';
 import { wait } from '../wait';
 import {
@@ -77,6 +78,7 @@ async function saveAvatar(slot: number, avatar: string, isCleared: () => boolean
     if ((await persistence.save(record, avatar)) === true && (await persistence.load(record)) === avatar) {
       return true;
     }
+    if (persistence.trouble() === 'full') return false;
     if (pause > 0) await wait(pause);
   }
   return false;
@@ -145,6 +147,10 @@ async function writeAll(): Promise<boolean> {
   return isComplete;
 }
 
+/** What a full device has refused takes up room itself for a while, and the next weeks need that. */
+const PAUSE_ON_FULL_MS = 60_000;
+let pausedUntil = Number.NEGATIVE_INFINITY;
+
 /**
  * The game may be killed between any two records. Until all of these are written, the stored career has the same pictures
  * itself. So none of them may be written if an older career is still there.
@@ -154,7 +160,10 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (!(await whenIdle(slot))) return false;
   // A newer career has been stored meanwhile, and its pictures are next.
   if (waiting.has(slot)) return true;
-  return writeImages(slot, pictures, images);
+  if (uptime() < pausedUntil) return false;
+  const isComplete = await writeImages(slot, pictures, images);
+  if (!isComplete && persistence.trouble() === 'full') pausedUntil = uptime() + PAUSE_ON_FULL_MS;
+  return isComplete;
 }
 
 /** Removes all pictures of a slot. No need to wait for it: later writes into the slot do that themselves. */

@@ -178,6 +178,22 @@ describe('a store that takes nothing', () => {
     expect(await trouble()).toBeNull();
   });
 
+  test('keeps every week, but not a picture without room, and tries that again now and then', async () => {
+    const room = 50_000;
+    phone.store.fill(room);
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(room)}`;
+    for (let week = 0; week < 8; week++) {
+      await playOn(5_000);
+      expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: phone.state.week } });
+    }
+    expect(await trouble()).toMatchObject({ missing: 'pictures', reason: 'full' });
+    expect(writesOf('avatar_slot_1')).toBe(1);
+    phone.store.heal();
+    await vi.advanceTimersByTimeAsync(80_000);
+    expect(await trouble()).toBeNull();
+    expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
+  });
+
   test.each([
     ['pictures', /gameImages|avatar/],
     ['charts', /chartData/],

@@ -6,7 +6,8 @@
  *
  * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
  * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
- * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment.
+ * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment. Only on a
+ * full device do they wait, because a picture must never cost a week.
  *
  * When the player leaves, the page may be gone a moment later. `flushSaveNow` waits for nothing: a browser carries out
  * what it was sent, in that order, even if the page closes. The next start mends what would have followed.

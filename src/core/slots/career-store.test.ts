@@ -74,6 +74,23 @@ test('who has waited since an earlier write hears what became of the last career
   expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Before' } });
 });
 
+test('a new picture without room never keeps careers from being stored', async () => {
+  const save = async (name: string, picture?: string) => {
+    store.requests.length = 0;
+    saveToSQLite(1, career(name), { pictures: picture ? { avatar: picture } : undefined });
+    expect(await settled(whenIdle(1))).toBe(true);
+    return store.requests.map(({ json = '' }) => JSON.parse(json).pictures?.avatar ?? null);
+  };
+  store.fill(500);
+  const large = 'x'.repeat(600);
+  expect(await save('Ida', large)).toEqual([large, null]);
+  // The first write of a closing page is its only one.
+  expect(await save('Ida', large)).toEqual([null]);
+  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Ida' } });
+  await save('Ida');
+  expect(await save('Ida', 'small')).toEqual(['small']);
+});
+
 test('each slot has its own outcome', async () => {
   store.writes('gameState_slot_1').refuse();
   saveToSQLite(1, career('Lost'));

@@ -1,7 +1,14 @@
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { wait } from '../wait';
-import { CURRENT_VERSION, careerIn, type NewPictures, type UnwrappedCareer, writeEnvelope } from './envelope';
+import {
+  CURRENT_VERSION,
+  careerIn,
+  careerText,
+  type NewPictures,
+  type UnwrappedCareer,
+  writeEnvelope,
+} from './envelope';
 
 /**
  * Writes careers to their slots and reads them. Of the saves of a slot, only the latest counts: it takes the place of one
@@ -12,6 +19,8 @@ export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
 interface Save {
   json: string[];
+  /** The same with the new pictures, if it brings any along. */
+  withPictures: string[] | null;
   isStored: boolean;
 }
 
@@ -24,6 +33,12 @@ const underWay = new Set<Promise<void>>();
  * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
  */
 const unwritable = new Set<number>();
+/**
+ * Slots in which new pictures found no room beside the career. So that they can't keep weeks from being stored, careers
+ * go without them until all pictures have been stored apart.
+ */
+const tight = new Set<number>();
+
 interface Belongings {
   /** The career as text, if it has been written already. */
   text?: string[] | null;
@@ -43,10 +58,11 @@ interface Belongings {
 export function saveToSQLite(
   slot: number,
   career: object,
-  { text, pictures, atOnce }: Belongings = {},
+  { text = careerText(career), pictures, atOnce }: Belongings = {},
 ): Promise<void> {
   const target = slotNumber(slot);
-  const envelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career, pictures };
+  if (!pictures) tight.delete(target);
+  const envelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career };
   const json = writeEnvelope(envelope, text);
   if (json === null) {
     unwritable.add(target);
@@ -54,7 +70,8 @@ export function saveToSQLite(
     return allTried();
   }
   unwritable.delete(target);
-  latest.set(target, { json, isStored: false });
+  const withPictures = pictures && !tight.has(target) ? writeEnvelope({ ...envelope, pictures }, text) : null;
+  latest.set(target, { json, withPictures, isStored: false });
   waiting.add(target);
   if (atOnce && !persistence.isNative()) {
     persistence.makeWay?.();
@@ -96,16 +113,23 @@ async function send(slot: number): Promise<void> {
   if (save) save.isStored = await commit(slot, save);
 }
 
+/** The shells never say why they refuse. */
+const mayBeFull = (): boolean => persistence.isNative() || persistence.trouble() === 'full';
+
 async function commit(slot: number, save: Save): Promise<boolean> {
   const removal = careerRemovals.get(slot);
   if (removal) await removal;
   for (const pause of [150, 300, 0]) {
     if (latest.get(slot) !== save) return false;
-    const reply = await persistence.saveSerialized(careerKey(slot), save.json);
+    const reply = await persistence.saveSerialized(careerKey(slot), save.withPictures ?? save.json);
     if (reply === true) return true;
     if (reply === 'timeout') {
       console.warn('[SaveSystem] SQLite write still in progress; not retried so it can finish');
       return false;
+    }
+    if (save.withPictures && mayBeFull()) {
+      save.withPictures = null;
+      tight.add(slot);
     }
     if (pause > 0) await wait(pause);
   }

@@ -78,5 +78,6 @@ export function writeEnvelope(
   return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, ...end];
 }
 
-const careerText = (career: object): string[] | null =>
+/** The career as JSON, in pieces. Null if it can't be written. */
+export const careerText = (career: object): string[] | null =>
   joinFields(Object.entries(career).map(([name, value]) => fieldText(name, value)));
