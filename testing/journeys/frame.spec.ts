@@ -252,6 +252,31 @@ test('on a computer, the wheel moves rows sideways, and keys scroll the page', a
   await expect(order('A–Z')).toBeInViewport({ ratio: 1 });
 });
 
+test('the focus can’t push a screen aside for what its edge cuts off', async ({ page }) => {
+  await openGame(page);
+  const places = await page.evaluate(async () => {
+    const frame = document.createElement('div');
+    const button = document.createElement('button');
+    button.style.margin = '300px';
+    frame.append(button);
+    document.getElementById('phone')!.append(frame);
+    const places = [];
+    for (const overflow of ['hidden', 'hidden auto']) {
+      frame.style.cssText = `position: absolute; width: 100px; height: 100px; overflow: ${overflow}`;
+      button.focus();
+      const isPushed = frame.scrollLeft > 0 && frame.scrollTop > 0;
+      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+      places.push([isPushed, frame.scrollLeft > 0, frame.scrollTop > 0]);
+      button.blur();
+    }
+    return places;
+  });
+  expect(places).toEqual([
+    [true, false, false],
+    [true, false, true],
+  ]);
+});
+
 test('a tap beside a card puts it away, and presses nothing below', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   await page.getByRole('button', { name: /^Bedroom Artist/ }).tap();

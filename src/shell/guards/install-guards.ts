@@ -5,6 +5,7 @@ import { keepFocus } from './keep-focus';
 import { dropLateTaps } from './late-taps';
 import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
+import { keepFramesStill } from './still-frames';
 import { surviveErrors } from './survive-errors';
 import { scrollWithoutFingers } from './without-fingers';
 
@@ -14,6 +15,7 @@ export function installGuards(page: Window): void {
   markAndroidShell(page);
   keepTouchesPlain(page.document);
   scrollWithoutFingers(page.document);
+  keepFramesStill(page.document);
   dropLateTaps(page.document);
   keepFocus(page.document);
   answerFailedPictures(page.document);
