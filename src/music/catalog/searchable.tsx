@@ -3,10 +3,7 @@ import { useState } from 'preact/hooks';
 import { searchedBy } from '../../common/search';
 import { inBothLanguages } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
-import { SearchField } from '../../ui/search-field';
-
-/** Through so many works, anybody can scroll to the one they want. */
-const EASY_TO_SCROLL = 60;
+import { ListSearch } from './list-search';
 
 interface SearchableProps<Work> {
   works: readonly Work[];
@@ -26,16 +23,16 @@ export function Searchable<Work extends { title: string; genre?: string }>({
   children,
 }: SearchableProps<Work>) {
   const [query, search] = useState('');
-  if (works.length <= EASY_TO_SCROLL) return <>{children(works)}</>;
   const finds = searchedBy(query);
   const found = works.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const isMissing = query !== '' && found.length === 0;
   return (
     <>
-      <div class={`py-2 ${classes}`}>
-        <SearchField label={label} value={query} onInput={search} />
-        {found.length === 0 && <p class="pt-4 text-ink-2">{sentence`Nothing matches “${query}”`}</p>}
+      <div class={`py-2 empty:hidden ${classes}`}>
+        <ListSearch label={label} among={works.length} query={query} onSearch={search} />
+        {isMissing && <p class="pt-4 text-ink-2">{sentence`Nothing matches “${query}”`}</p>}
       </div>
-      {found.length > 0 && children(found)}
+      {!isMissing && children(found)}
     </>
   );
 }

@@ -13,9 +13,9 @@ import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
 import { useLive } from '../../../ui/use-live';
+import { ListSearch } from '../list-search';
 import { earningsOf, streamsOf } from '../song-totals';
 import { allProjects, fullListLimit, groupsOf } from './full-list';
-import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
 import { ProjectCard } from './project-card';
 

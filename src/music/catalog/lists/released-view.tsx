@@ -14,10 +14,10 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowFigure, SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
+import { ListSearch } from '../list-search';
 import { kindAndGenre, OwnSong } from '../own-song';
 import { projectAllTracks } from '../tracks';
 import { WayToRelease } from '../way-on';
-import { ListSearch } from './list-search';
 import {
   type DebutRecord,
   debutRecords,
@@ -110,7 +110,7 @@ export function ReleasedView() {
       <div class="px-edge pt-1 pb-2 empty:hidden">
         <ListSearch
           label={`Search ${name.toLowerCase()}`}
-          among={query ? Infinity : shown.length}
+          among={shown.length}
           query={query}
           onSearch={search}
         />

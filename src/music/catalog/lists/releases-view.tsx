@@ -6,9 +6,9 @@ import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { SONG_ROWS } from '../../../ui/song-row';
+import { ListSearch } from '../list-search';
 import { OwnSong } from '../own-song';
 import { WayToRelease } from '../way-on';
-import { ListSearch } from './list-search';
 import { releasedTracks } from './released';
 
 /** Released songs, the most streamed first. */

@@ -12,12 +12,12 @@ import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { genreAccent } from '../album-facts';
 import { goneLabel } from '../gone';
+import { ListSearch } from '../list-search';
 import { OwnSong, Standing } from '../own-song';
 import { isHit } from '../song-facts';
 import { streamsOf } from '../song-totals';
 import { RecordSong } from '../way-on';
 import { allSingles, fullListLimit } from './full-list';
-import { ListSearch } from './list-search';
 import { LoadMore } from './load-more';
 
 export function SinglesPage() {

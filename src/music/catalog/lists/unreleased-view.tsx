@@ -7,8 +7,8 @@ import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
+import { ListSearch } from '../list-search';
 import { askToRemove } from '../removal-card';
-import { ListSearch } from './list-search';
 import {
   deletePicked,
   type Kind,
