@@ -1,5 +1,7 @@
 /** Knows the texts of another language. */
 interface Translator {
+  /** Its code, such as "de". */
+  language: string;
   translate: (english: string) => string;
   /** The translation of exactly this text, if there is one. It can be drawn without being translated again. */
   exact: (english: string) => string | undefined;
@@ -10,10 +12,12 @@ interface Translator {
 }
 
 let translator: Translator | null = null;
+let collator = new Intl.Collator('en');
 
 /** English needs no translator, so it is only fetched with another language. */
 export const translateThrough = (next: Translator | null): void => {
   translator = next;
+  collator = new Intl.Collator(next?.language ?? 'en');
 };
 
 /** A text of the interface in the language in force. Names, and what the world says, stay as they are. */
@@ -45,8 +49,6 @@ export const inBothLanguages = (english: string | null = ''): string =>
   translator && english
     ? [english, ...english.split(' · ').map(translator.exact)].join('\n')
     : (english ?? '');
-
-const collator = new Intl.Collator();
 
 /** Sorts texts of the game as the player reads them, by the rules of their language. */
 export const asShownInOrder = (one: string, other: string): number =>

@@ -6,11 +6,12 @@ const namesOf = (named: readonly { name?: string }[]): string[] => named.map(({ 
 
 /** What works and people are called, in the career and in the industry around it. It is asked for after every change. */
 export function careerNames(): readonly string[] {
-  const { name, songs, projects, merch, videos, tour, tourHistory, label, ownedLabel } = state;
+  const { name, songs, projects, merch, videos, movies, tour, tourHistory, label, ownedLabel } = state;
   return [name, ownedLabel?.name ?? ''].concat(
     titlesOf(songs),
     titlesOf(projects),
     titlesOf(videos),
+    titlesOf(movies),
     titlesOf(CHART_DATA.songs),
     titlesOf(CHART_DATA.albums),
     namesOf(merch),

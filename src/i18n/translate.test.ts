@@ -1,8 +1,9 @@
 import { h } from 'preact';
 import { afterEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../testing/careers';
+import type { Film } from '../core/record/film';
 import { translateWhatIsDrawn } from './as-drawn';
-import { inBothLanguages, inLanguage, inSense, lineInLanguage } from './in-language';
+import { asShownInOrder, inBothLanguages, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
 import { drawn, sentence } from './sentence';
 import { speak } from './translate';
@@ -291,6 +292,33 @@ test.each([
   expect(both).toEqual([title.split('Glass Tide')[0], { bold: 'Rust' }, `${title.split('Glass Tide')[1]} ↓`]);
   expect(inLanguage(sentence`${'"Glass Tide"'} fell.`)).toBe(`${title} ↓`);
   expect(inLanguage(sentence`"${'Glass Tide'}" fell.`)).toBe(`${title} ↓`);
+});
+
+test.each([
+  ['hi', 'Genre:', 'शैली:'],
+  ['fr', 'Genre:', 'Genre (fr)\u00a0:'],
+  ['fr', 'Genre: Pop', 'Genre (fr)\u00a0: Pop (fr)'],
+])('signs are added as one writes them: %s, "%s"', (code, english, shown) => {
+  speak({ Genre: code === 'hi' ? 'शैली' : 'Genre (fr)', Pop: 'Pop (fr)' }, code);
+  expect(inLanguage(english)).toBe(shown);
+});
+
+test('what somebody searches for keeps its own signs, and so do films', () => {
+  useCareer(career({ movies: [{ title: 'Home, "Again"' } as Film] }));
+  speak({ 'Nothing matches “{1}”': '「{1}」は見つかりません', '{1} premieres.': '{1}が公開。' }, 'ja');
+  expect(inLanguage(sentence`Nothing matches “${'海, "花"'}”`)).toBe('「海, "花"」は見つかりません');
+  expect(inLanguage(sentence`${'Home, "Again"'} premieres.`)).toBe('Home, "Again"が公開。');
+});
+
+test('texts are sorted by the rules of the language in force, not of the phone', () => {
+  const sorted = (code: string) => {
+    speak({ One: 'nz', Two: 'ña' }, code);
+    return ['One', 'Two'].toSorted(asShownInOrder);
+  };
+  expect([sorted('es'), sorted('de')]).toEqual([
+    ['One', 'Two'],
+    ['Two', 'One'],
+  ]);
 });
 
 test('a translation that is also an English word is not translated again', () => {

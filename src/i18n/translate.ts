@@ -41,7 +41,9 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
-  translateThrough(next && { translate: inItsSigns, exact: settled, isOwnName, joined: piecesWithParticles });
+  translateThrough(
+    next && { language: code, translate: inItsSigns, exact: settled, isOwnName, joined: piecesWithParticles },
+  );
   translateSentences(
     next && {
       // Some sentences bring the space before them along.
@@ -73,9 +75,17 @@ function inItsSigns(english: string): string {
   const shown = translate(english);
   if (shown === english || withItsSigns(shown) === shown) return shown;
   // A song called “Heroes” keeps its own quotes.
-  const names = setAside(english, namesNow()).names.filter((name) => DIVIDES.test(name));
+  const names = [...quotedIn(english), ...setAside(english, namesNow()).names].filter((name) =>
+    DIVIDES.test(name),
+  );
   const aside = names.reduce((text, name, place) => text.replaceAll(name, `\uE002${place}\uE002`), shown);
   return withItsSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+}
+
+/** What a sentence puts into quotes is a title, or what somebody has typed. */
+function quotedIn(english: string): string[] {
+  const { template = '', gaps = [] } = howMade(english) ?? {};
+  return [...template.matchAll(/“\{(\d+)\}”/g)].map(([, place]) => gaps[Number(place) - 1]!);
 }
 
 function withItsSigns(text: string): string {
@@ -379,16 +389,20 @@ function inQuotes(text: string): Found | undefined {
   return changed(whole(said) ?? inPieces(said, SENTENCES), (found) => before + found + after);
 }
 
-/** How sentences end in languages without a dot. */
-const STOPS: Readonly<Record<string, string>> = { ja: '。', hi: '।' };
+/** Signs at the end that some languages write in another way. */
+const SIGNS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  fr: { ':': '\u00a0:' },
+  hi: { '.': '।' },
+  ja: { '.': '。' },
+};
+const inItsWay = (sign: string): string => SIGNS[language]?.[sign] ?? sign;
 
 /** The same with the sign at its end, as in "Genre:" and "Search artists…". */
 function withSign(text: string): Found | undefined {
   const [sign] = /[.:…]$/.exec(text) ?? [];
   if (!sign) return undefined;
-  const shown = sign === '.' ? (STOPS[language] ?? sign) : sign;
   return changed(whole(text.slice(0, -1)), (found) =>
-    /[\p{L}\p{N})]$/u.test(found) ? found + shown : found,
+    /[\p{L}\p{M}\p{N})]$/u.test(found) ? found + inItsWay(sign) : found,
   );
 }
 
@@ -444,13 +458,15 @@ function afterColon(text: string): Found | undefined {
   const first = readGap(before);
   // "Promote: Home" speaks of a song, and "Market index: 988, 1.1K" of figures.
   if (isOwnName(after) || !/\p{L}{2}/u.test(after))
-    return first.letters ? joined([first, asItIs(`: ${after}`)]) : undefined;
+    return first.letters ? joined([first, asItIs(`${inItsWay(':')} ${after}`)]) : undefined;
   const found = read(after);
   // "Signed: {1}" speaks of a label, but "Signed" alone of a record.
   const line = found.letters ? exact(`${before}: {1}`) : undefined;
   if (line !== undefined) return inWhole(text, withParticles(line.replace(GAP, () => found.text)));
   const isName = isOwnName(before) || !/ \p{Ll}{4}/u.test(before);
-  return found.letters && (first.letters || isName) ? joined([first, asItIs(': '), found]) : undefined;
+  return found.letters && (first.letters || isName)
+    ? joined([first, asItIs(`${inItsWay(':')} `), found])
+    : undefined;
 }
 
 const BETWEEN = /([ \u00a0][·•|—–] |^[·•|—] |^\d+\. | ✓$)/;
