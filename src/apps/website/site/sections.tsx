@@ -5,6 +5,7 @@ import type { LabelDeal } from '../../../core/record/business';
 import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import type { MerchType } from '../../../data/merch-types';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
@@ -172,14 +173,14 @@ export function Merch({ site: { merch } }: { site: Site }) {
   );
 }
 
-const SIGNS = new Map([
-  ['vinyl', '💿'],
-  ['hoodie', '🧥'],
-  ['tee', '👕'],
-]);
+const SIGNS: Record<string, string> = {
+  vinyl: '💿',
+  hoodie: '🧥',
+  tshirt: '👕',
+} satisfies Partial<Record<MerchType, string>>;
 
 const signOf = ({ isBundle, type }: MerchItem) =>
-  isBundle ? <Icon name="boxes-stacked" /> : (SIGNS.get(type) ?? '🛍');
+  isBundle ? <Icon name="boxes-stacked" /> : (SIGNS[type] ?? '🛍');
 
 const priceOf = ({ price, revenue }: MerchItem): string =>
   price ? `$${price}` : sentence`$${formatCompact(revenue)} sold`;
