@@ -26,13 +26,12 @@ it.each([
   expect(chirpNews('all').notices).toEqual(notices);
 });
 
-it('nobody likes or reposts what speaks of them', () => {
+it('the people in the notices depend on the post alone, not on whom it names', () => {
   const told = () => chirpNews('all').notices.map(({ user }) => user);
   state.posts = [own(6_000, 300)];
   const [first, second] = told();
-  state.posts[0]!.text = `Funny how ${first} and ${second} think they run this label.`;
-  expect(told()).not.toContain(first);
-  expect(told()).not.toContain(second);
+  state.posts[0]!.text = `Thank you, ${first} and ${second}!`;
+  expect(told()).toEqual([first, second]);
 });
 
 it('only the newest posts bring notices', () => {

@@ -65,11 +65,10 @@ function notices(): ChirpNotice[] {
     });
 }
 
-/** Picks an artist who is always the same for this post. Whoever is insulted in it doesn't like it. */
-function fanOf({ id, text }: ChirpPost, place: number): string {
+/** Picks an artist who is always the same for this post. */
+function fanOf({ id }: ChirpPost, place: number): string {
   const number = Math.floor(Math.abs(orZero(id)) + place);
-  const name = FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Someone';
-  return text.includes(name) ? (FAKE_ARTISTS[(number + 1) % FAKE_ARTISTS.length] ?? name) : name;
+  return FAKE_ARTISTS[number % FAKE_ARTISTS.length] ?? 'Someone';
 }
 
 const LONGEST_EXCERPT = 80;
