@@ -1,5 +1,6 @@
-import type { ComponentChildren } from 'preact';
+import type { VNode } from 'preact';
 import { Icon } from '../../../ui/icon';
+import { useShelf } from '../../../ui/use-shelf';
 import css from './pieces.module.css';
 
 interface HeadingProps {
@@ -31,19 +32,25 @@ interface ShelfProps extends Pick<HeadingProps, 'icon' | 'action' | 'note'> {
   /** Nothing on the shelf can be tapped, so the shelf itself gets the keyboard focus for scrolling. */
   onlyShows?: boolean;
   class?: string;
-  children: ComponentChildren;
+  /** The cards. Long shelves are drawn as far as they are scrolled. */
+  children: VNode[];
 }
 
+const ONE_PHONE = 3;
+
 /** A row of cards that scrolls sideways. */
-export const Shelf = ({ title, icon, action, note, onlyShows, class: classes, children }: ShelfProps) => (
-  <section class={classes}>
-    <Heading icon={icon} action={action} note={note}>
-      {title}
-    </Heading>
-    <div class="px-edge">
-      <div tabIndex={onlyShows ? 0 : undefined} class={`side-scroll ${css.shelf}`}>
-        {children}
+export function Shelf({ title, icon, action, note, onlyShows, class: classes, children }: ShelfProps) {
+  const { shown, onScroll } = useShelf(children.length, ONE_PHONE);
+  return (
+    <section class={classes}>
+      <Heading icon={icon} action={action} note={note}>
+        {title}
+      </Heading>
+      <div class="px-edge">
+        <div tabIndex={onlyShows ? 0 : undefined} class={`side-scroll ${css.shelf}`} onScroll={onScroll}>
+          {children.slice(0, shown)}
+        </div>
       </div>
-    </div>
-  </section>
-);
+    </section>
+  );
+}
