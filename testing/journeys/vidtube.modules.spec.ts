@@ -31,7 +31,7 @@ test('a song gets a video from its page and another one in a later week, and peo
   const button = (name: string | RegExp) => app.getByRole('button', { name });
 
   const chooseThumbnail = async () => {
-    await button('Change the thumbnail').tap();
+    await button('Thumbnail').tap();
     await page.getByRole('button', { name: /^Use Game Asset/ }).tap();
     await page.getByRole('button', { name: 'Random cover' }).tap();
   };

@@ -2,7 +2,7 @@ import { song } from '../../../testing/careers';
 import { type Looks, of, when } from '../../../testing/looks';
 
 /** A video needs a thumbnail before it can be reviewed. */
-const THUMBNAIL = ['Change the thumbnail', 'Use Game Asset', 'Random cover'];
+const THUMBNAIL = ['Thumbnail', 'Use Game Asset', 'Random cover'];
 
 export const looks: Looks = ({ career: { videos, projects }, songOut, songAhead }) => [
   { screen: 'app VidTube' },

@@ -32,7 +32,7 @@ export function DetailsStep({ video, song }: StepProps) {
         <button
           id="vid-cover"
           type="button"
-          aria-label="Change the thumbnail"
+          aria-label={cover ? 'Change the thumbnail' : undefined}
           class={css.preview}
           onClick={change}
         >
