@@ -88,6 +88,8 @@ test('the feed goes from clip to clip through hundreds, and the player can delet
   const clip = (which: number) => feed(page).getByText(`Clip ${which}.`, { exact: true });
   await expect(clip(200)).toBeInViewport();
   await expect(feed(page)).toContainText('@HerOldName');
+  // A photo of the player's own stands alone: no crowd before it, and no microphone.
+  await expect(feed(page).locator('title')).toHaveCount(0);
   // The clips beside the first one are drawn a moment later. Before that, there is nothing to swipe to.
   await expect(feed(page).getByRole('article')).toHaveCount(5);
   await feed(page).evaluate((view) => view.scrollBy(0, 0.7 * view.clientHeight));

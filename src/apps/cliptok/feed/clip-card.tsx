@@ -26,7 +26,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
   const [played] = useState(() => whole(20, 79));
   return (
     <article class={css.card}>
-      <Footage {...clip} words={song?.title} />
+      <Footage {...clip} song={song} />
       <div class={css.actions}>
         <span class={css.artist}>
           <Avatar name={state.name} picture={picture} size={46} />

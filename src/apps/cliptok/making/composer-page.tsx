@@ -69,7 +69,7 @@ const Composer = ({ clip }: PartProps) => (
   </AppPage>
 );
 
-/** The caption, and a preview of the clip that follows the choices below. */
+/** The caption, and a preview of the clip. With the cover of a song, it follows the choices below. */
 function Lead({ clip }: PartProps) {
   const field = useRef<HTMLTextAreaElement>(null);
   const sign = (token: '#' | '@') => {
@@ -110,7 +110,7 @@ function Lead({ clip }: PartProps) {
               cover={clip.cover}
               concept={clip.concept}
               visualStyle={clip.visualStyle}
-              words={songOf(clip)?.title}
+              song={songOf(clip)}
             />
           ) : (
             <span class={css.noCover}>

@@ -1,34 +1,36 @@
 import type { ClipTokVideo } from '../../../core/record/social';
+import type { Song } from '../../../core/record/song';
 import { Cover } from '../../../ui/cover';
 import css from './footage.module.css';
 
 type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
   cover?: string | null;
-  /** The title of the song, shown as large words in lyric clips. */
-  words?: string;
+  song?: Song;
 };
 
-type Scene = 'stage' | 'studio' | 'lyric' | 'print';
-
-/** Light and people in front of the picture. Other concepts show the picture alone. */
-const SCENES: Record<string, Scene> = {
+/**
+ * What is drawn in front of a song's cover: light, people or the title as large words. Posters and magazines stand
+ * before the clip as a whole, because they are there to be read. Other concepts show the picture alone.
+ */
+const SCENES: Record<string, 'stage' | 'studio' | 'lyric' | 'print'> = {
   Performance: 'stage',
   Studio: 'studio',
   Snippet: 'studio',
   Lyric: 'lyric',
+  'Album tracklist announcement': 'print',
+  'Magazine cover reveal': 'print',
 };
-/** Concepts of clips that show a poster or a magazine. */
-const PRINTED = /^(Album tracklist|Magazine cover) /;
 
 /**
- * Draws a clip: its cover fills the card, and the concept and the visual style decide what lies over it. Posters and
- * magazines also stand before it as a whole, because they are there to be read. It only moves inside an element with
- * `data-live="true"`.
+ * Draws a clip: its cover fills the card. If that is the cover of its song, the concept and the visual style decide what
+ * lies over it; a photo of the player's own is shown as it is. It only moves inside an element with `data-live="true"`.
  */
-export function Footage({ cover, concept = 'Performance', visualStyle, words }: Filmed) {
-  const scene = PRINTED.test(concept) ? 'print' : SCENES[concept];
+export function Footage({ cover, concept = 'Performance', visualStyle, song }: Filmed) {
+  const isPhoto = cover !== song?.coverArt && SCENES[concept] !== 'print';
+  const scene = isPhoto ? undefined : SCENES[concept];
+  const shot = isPhoto ? undefined : visualStyle;
   return (
-    <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={visualStyle}>
+    <div aria-hidden="true" class={css.footage} data-scene={scene} data-shot={shot}>
       <div class={css.hand}>
         <Cover src={cover} size="100%" radius={0} class={css.film} />
       </div>
@@ -42,10 +44,10 @@ export function Footage({ cover, concept = 'Performance', visualStyle, words }: 
       )}
       {scene === 'stage' && <Stage />}
       {scene === 'studio' && <Studio />}
-      {scene === 'lyric' && words && <Lyric words={words} />}
-      {visualStyle === 'Cinematic' && <span class={css.bars} />}
-      {visualStyle === 'Retro' && <span class={css.tape} />}
-      {visualStyle === 'High energy' && <span class={css.flash} />}
+      {scene === 'lyric' && song && <Lyric words={song.title} />}
+      {shot === 'Cinematic' && <span class={css.bars} />}
+      {shot === 'Retro' && <span class={css.tape} />}
+      {shot === 'High energy' && <span class={css.flash} />}
     </div>
   );
 }
