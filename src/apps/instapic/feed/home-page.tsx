@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { chartCover } from '../../../data/pictures';
+import { inSense } from '../../../i18n/in-language';
 import { Growing, Unrolling } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -64,7 +65,7 @@ function Stories() {
             </span>
           )}
         </span>
-        <span>Your story</span>
+        <span>{inSense('Your story', 'on Instapic')}</span>
       </button>
       <Growing onePhone={4}>
         {FAKE_ARTISTS.slice(0, WITH_STORIES).map((artist, place) => (
