@@ -26,7 +26,7 @@ const Clips = (props: { clips: readonly ClipTokVideo[]; first?: number }) => (
     <Feed {...props} />
     <header class={css.top}>
       <span class="way-back-room size-11" />
-      <span class={css.title}>For You</span>
+      <h1 class={css.title}>For You</h1>
       <span aria-hidden="true" class="grid size-11 place-items-center">
         <Icon name="magnifying-glass" />
       </span>
