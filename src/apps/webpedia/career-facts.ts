@@ -1,9 +1,11 @@
 import { count, sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
+import { projectAllTracks, type TrackRow } from '../../music/catalog/tracks';
 import { bestPlaces } from '../../world/charts/release-standing';
 
 /** The encyclopedia writes about artists who have at least this many fans. */
@@ -39,6 +41,12 @@ export function careerFacts() {
 }
 
 export type CareerFacts = ReturnType<typeof careerFacts>;
+
+/**
+ * The tracks that came out with the album itself. What a deluxe edition takes over has its place in the article about the
+ * original.
+ */
+export const tracksOf = (project: Project): TrackRow[] => projectAllTracks(project).filter(isReleased);
 
 export function homeName(): string {
   const { country } = state;

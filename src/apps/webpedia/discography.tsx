@@ -2,14 +2,13 @@ import { formatCompact } from '../../core/format';
 import type { Project } from '../../core/record/project';
 import { sentence } from '../../i18n/sentence';
 import { isHit } from '../../music/catalog/song-facts';
-import { playingOrder } from '../../music/catalog/tracks';
 import { getHighestCert } from '../../music/certifications/estimate';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { Cover } from '../../ui/cover';
 import { Growing } from '../../ui/growing';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
-import type { CareerFacts, KnownSong } from './career-facts';
+import { type CareerFacts, type KnownSong, tracksOf } from './career-facts';
 import { Heading } from './page';
 import { way } from './way';
 import css from './webpedia.module.css';
@@ -99,7 +98,7 @@ function Projects({ projects }: { projects: readonly Project[] }) {
             </RowText>
             <span>{cvtGameReleaseYear(project)}</span>
             <span>{project.type.split(' ', 1)[0] || 'Album'}</span>
-            <span>{playingOrder(project).length}</span>
+            <span>{tracksOf(project).length}</span>
           </div>
         ))}
       </Growing>

@@ -6,7 +6,7 @@ import type { ChartWeek } from '../../core/record/chart';
 import { state } from '../../core/state';
 import '../../live/festivals/record';
 import { saveBirthName } from './birth-name';
-import { careerFacts } from './career-facts';
+import { careerFacts, tracksOf } from './career-facts';
 import { chartRecords } from './records';
 import { everything, found } from './search';
 import { timelineEvents, yearsOf } from './timeline';
@@ -37,6 +37,23 @@ it('writes of all songs that are out, with the best place they ever had', () => 
     topTen: 1,
     charted: 2,
   });
+});
+
+it('a deluxe edition has an article about its own tracks, a compilation about all that it lists', () => {
+  const album = project({ id: 20, status: 'released' });
+  const deluxe = project({ id: 21, status: 'released', isDeluxe: true, parentId: 20 });
+  const best = project({ id: 22, status: 'released', isCompilation: true, songs: [5, 6] });
+  state.projects = [album, deluxe, best];
+  state.songs = [
+    song({ id: 5, title: 'Old', project: 20 }),
+    song({ id: 6, title: 'Bonus', project: 21 }),
+    song({ id: 7, title: 'Not yet', project: 21, status: 'unreleased' }),
+  ];
+  expect(state.projects.map((each) => tracksOf(each).map(({ title }) => title))).toEqual([
+    ['Old'],
+    ['Bonus'],
+    ['Old', 'Bonus'],
+  ]);
 });
 
 it.each([

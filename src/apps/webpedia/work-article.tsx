@@ -16,7 +16,7 @@ import {
 import { isLedByPlayer } from '../../music/catalog/ownership';
 import { releaseLabelOf } from '../../music/catalog/release-label';
 import { guestLine } from '../../music/catalog/song-facts';
-import { playingOrder, projectAllTracks } from '../../music/catalog/tracks';
+import { projectAllTracks } from '../../music/catalog/tracks';
 import { getHighestCertForItem } from '../../music/certifications/highest';
 import { cvtGameReleaseYear } from '../../music/release/release-date';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
@@ -24,6 +24,7 @@ import { Cover } from '../../ui/cover';
 import { FactList } from '../../ui/fact-list';
 import { RowText } from '../../ui/row-text';
 import { cvtReleaseChartFacts } from '../../world/charts/release-standing';
+import { tracksOf } from './career-facts';
 import { Heading, Source, WikiPage } from './page';
 import { type Pages, way } from './way';
 import css from './webpedia.module.css';
@@ -64,7 +65,7 @@ function SongArticle({ song }: { song: Song }) {
 }
 
 function ProjectArticle({ project }: { project: Project }) {
-  const tracks = playingOrder(project);
+  const tracks = tracksOf(project);
   const guests = distinct(tracks.flatMap(({ song }) => (song ? othersOn(song) : [])));
   return (
     <WikiPage title={project.title || 'Untitled'} subtitle="Released project">
@@ -78,9 +79,9 @@ function ProjectArticle({ project }: { project: Project }) {
       />
       <Heading>Track listing</Heading>
       <ol>
-        {tracks.map(({ song, title, artist, trackNumber, streams }) => (
-          <li key={trackNumber} class={css.row}>
-            <b class="w-6 text-center">{trackNumber}</b>
+        {tracks.map(({ song, title, artist, streams }, place) => (
+          <li key={place} class={css.row}>
+            <b class="w-6 text-center">{place + 1}</b>
             <RowText onClick={song ? () => way.visit('work', { kind: 'song', id: song.id }) : undefined}>
               <span dir="auto" class={`line-clamp-2 ${song ? css.link : ''}`}>
                 {title || 'Untitled'}
