@@ -44,6 +44,8 @@ export function Composer() {
             id="x-compose-input"
             label="Your Chirp"
             placeholder="What's happening?!"
+            // Together with its picture, the text is still in view above the keyboard.
+            rows={picture ? 2 : undefined}
             value={text}
             onChange={(text) => chirpDraft.change({ text })}
           />

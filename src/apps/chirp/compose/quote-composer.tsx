@@ -4,9 +4,9 @@ import { QuotedPost } from '../feed/quoted-post';
 import { getChirpPostById } from '../find-post';
 import { PlayerPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
+import writing from '../pieces/writing.module.css';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
-import css from './answers.module.css';
 import { publishQuote } from './quote';
 
 /** Where the player comments on a post of somebody else. */
@@ -20,7 +20,7 @@ export function QuoteComposer({ id }: { id: ChirpPost['id'] }) {
   return (
     <ChirpPage isDark>
       <WritingHeader title="Quote" onPost={post} onCancel={end} />
-      <div class={css.quoting}>
+      <div class={writing.page}>
         <PlayerPicture size={42} />
         <div class="min-w-0">
           <WritingField
