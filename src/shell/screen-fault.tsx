@@ -45,7 +45,7 @@ interface FaultNoticeProps {
 export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
   return (
     <StandIn role="alert">
-      <p class="text-body text-ink-2">{children}</p>
+      <h1 class="text-body text-ink-2">{children}</h1>
       <button type="button" class="h-11 rounded-full bg-riser px-6 text-body font-semibold" onClick={onRetry}>
         Try again
       </button>
