@@ -1,6 +1,6 @@
 import type { Locator, Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
-import { OPENED_BY_CODE } from './lost-focus';
+import { forgetPress } from './lost-focus';
 import { dismissToast, hasRested, openCareer } from './player';
 
 /**
@@ -77,8 +77,6 @@ const inLanguage = (page: Page, english: string) =>
     }),
     ['/src/i18n/in-language.ts', english],
   );
-
-const forgetPress = (page: Page) => page.evaluate((name) => dispatchEvent(new Event(name)), OPENED_BY_CODE);
 
 export async function visit(page: Page, place: Place, ready: Readiness): Promise<void> {
   await forgetPress(page);

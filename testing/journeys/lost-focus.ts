@@ -2,8 +2,11 @@ import type { Page } from '@playwright/test';
 
 const SIGN = '[LOST FOCUS]';
 
-/** Dispatch this in the page when a journey opens a screen without a press: nobody's focus could lead there. */
-export const OPENED_BY_CODE = 'opened-by-code';
+const OPENED_BY_CODE = 'opened-by-code';
+
+/** For journeys that open a screen without a press: nobody's focus could lead there. */
+export const forgetPress = (page: Page) =>
+  page.evaluate((name) => dispatchEvent(new Event(name)), OPENED_BY_CODE);
 
 /**
  * Whoever plays with a keyboard or by ear goes on from where the focus is. So after each press it must be on something that
@@ -62,10 +65,10 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
     else end(fault);
   };
   window.addEventListener(openedByCode, () => end(null));
-  // Journeys press faster than that, but what the next finger finds has stayed, too.
-  window.addEventListener('pointerdown', () => end(isLoading() ? null : faultOf(document.activeElement)), {
-    capture: true,
-  });
+  // Journeys press faster than that, but what the next finger or key finds has stayed, too.
+  const lookBeforeNext = () => end(isLoading() ? null : faultOf(document.activeElement));
+  for (const next of ['pointerdown', 'keydown'])
+    window.addEventListener(next, lookBeforeNext, { capture: true });
   window.addEventListener(
     'click',
     ({ isTrusted, target }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { readiness, visit } from './every-screen';
 import { expect, test } from './journey';
+import { forgetPress } from './lost-focus';
 import { openCareer } from './player';
 
 const modules = [
@@ -124,6 +125,7 @@ test('a feature that fails takes nobody with it', async ({ page }) => {
     updateUI();
     open('trap');
   }, modules);
+  await forgetPress(page);
   await expect(page.getByText('No way out')).toBeVisible();
   await page.keyboard.press('Escape');
 
