@@ -305,7 +305,15 @@ test.each([
 
 test('what somebody searches for keeps its own signs, and so do films', () => {
   useCareer(career({ movies: [{ title: 'Home, "Again"' } as Film] }));
-  speak({ 'Nothing matches “{1}”': '「{1}」は見つかりません', '{1} premieres.': '{1}が公開。' }, 'ja');
+  speak(
+    {
+      'Nothing matches “{1}”': '「{1}」は見つかりません',
+      '"{1}" is out.': '「{1}」公開。',
+      '{1} premieres.': '{1}が公開。',
+    },
+    'ja',
+  );
+  expect(inLanguage(sentence`"${'空, 風'}" is out.`)).toBe('「空, 風」公開。');
   expect(inLanguage(sentence`Nothing matches “${'海, "花"'}”`)).toBe('「海, "花"」は見つかりません');
   expect(inLanguage(sentence`${'Home, "Again"'} premieres.`)).toBe('Home, "Again"が公開。');
 });

@@ -85,7 +85,7 @@ function inItsSigns(english: string): string {
 /** What a sentence puts into quotes is a title, or what somebody has typed. */
 function quotedIn(english: string): string[] {
   const { template = '', gaps = [] } = howMade(english) ?? {};
-  return [...template.matchAll(/“\{(\d+)\}”/g)].map(([, place]) => gaps[Number(place) - 1]!);
+  return [...template.matchAll(/["“]\{(\d+)\}["”]/g)].map(([, place]) => gaps[Number(place) - 1]!);
 }
 
 function withItsSigns(text: string): string {
