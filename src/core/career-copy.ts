@@ -122,7 +122,7 @@ const CHANGING: Record<Exclude<Part, (typeof REPLACED | typeof FIGURES)[number]>
 };
 const OTHERS = Object.keys(CHANGING);
 
-/** In a very long career, most songs rest, and needn't be copied again. */
+/** Of songs at rest. In a very long career, most are, and needn't be copied again. */
 const lastCopies = new WeakMap<Song, Song>();
 
 /**
@@ -131,13 +131,13 @@ const lastCopies = new WeakMap<Song, Song>();
  */
 function copiedSong(song: Song): Song {
   const last = lastCopies.get(song);
-  if (last?.weeklyStreams === 0 && isAsCopied(song, last)) return last;
+  if (last && isAsCopied(song, last)) return last;
   const copy: JsonRecord = { ...song };
   for (const field of FIGURES) {
     const held = copy[field];
     if (held) copy[field] = { ...held };
   }
   for (const field of OTHERS) if (copy[field]) copy[field] = copied(copy[field]);
-  lastCopies.set(song, copy as unknown as Song);
+  if (song.weeklyStreams === 0) lastCopies.set(song, copy as unknown as Song);
   return copy as unknown as Song;
 }

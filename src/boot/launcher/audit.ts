@@ -25,7 +25,7 @@ async function audit(
   slots: readonly number[],
   isWanted: (slot: number) => boolean,
 ): Promise<boolean | undefined> {
-  const careers = await Promise.all(slots.map(readCareer));
+  const careers = await Promise.all(slots.map(readCore));
   const found = slots.flatMap((slot, index) => {
     const career = careers[index];
     return career && isWanted(slot) ? [{ slot, career }] : [];
@@ -39,7 +39,8 @@ async function audit(
   return true;
 }
 
-async function readCareer(slot: number): Promise<UnwrappedCareer | null | undefined> {
+/** The career alone: a card needs none of the new pictures that are stored with it. */
+async function readCore(slot: number): Promise<UnwrappedCareer | null | undefined> {
   const value = await persistence.load(careerKey(slot));
   return value === undefined ? undefined : careerIn(value);
 }

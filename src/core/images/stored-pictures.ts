@@ -77,7 +77,7 @@ export const storedSignature = (value: string): string => (isAlias(value) ? valu
  * In characters, which is as long as the longest careers are themselves. More pictures only come at once when a backup is
  * restored or the browser was cleared.
  */
-const MOST_AT_ONCE = 16_000_000;
+export const MOST_AT_ONCE = 16_000_000;
 
 /** As many of these pictures as can be stored together with a career. Nothing if there are none. */
 export function fitting(images: ImageStore): ImageStore | undefined {

@@ -1,10 +1,11 @@
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { deviceMemory } from '../../platform/tab-memory';
+import { MOST_AT_ONCE } from '../images/stored-pictures';
 import { live } from '../live';
 import { count, orZero } from '../numbers';
-import { SLOTS } from '../slots/app-state';
-import { clearingSlot, slotClearing } from '../slots/career-store';
+import { currentSlot, SLOTS } from '../slots/app-state';
+import { clearingSlot, savedSize, slotClearing } from '../slots/career-store';
 import { careerMemory } from '../this-career';
 
 /**
@@ -142,10 +143,10 @@ export async function makeRoomForCareer(): Promise<void> {
 }
 
 /**
- * The longest careers take about 12 MB, and the store writes each save beside the one before. With less room than this,
- * a save may soon fail.
+ * What the next save may need, in bytes. A character takes up to two. The store writes each save beside the one before,
+ * and new pictures twice: with the career, and apart from it.
  */
-const LEAST_ROOM = 50_000_000;
+const roomToSave = (): number => 2 * savedSize(currentSlot()) + 2 * MOST_AT_ONCE;
 
 let isTight = false;
 /** The last answer of `isNearlyFull`, for a page that is closing and can't wait for another. */
@@ -155,7 +156,7 @@ export const wasNearlyFull = (): boolean => isTight;
 export async function isNearlyFull(): Promise<boolean> {
   const room = await persistence.room();
   const canGo = SLOTS.flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
-  isTight = room !== null && room + canGo.reduce((sum, { size }) => sum + size, 0) < LEAST_ROOM;
+  isTight = room !== null && room + canGo.reduce((sum, { size }) => sum + size, 0) < roomToSave();
   return isTight;
 }
 

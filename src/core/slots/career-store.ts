@@ -21,6 +21,8 @@ interface Save {
   json: string[];
   /** The same with the new pictures, if it brings any along. */
   withPictures: string[] | null;
+  /** The length of the career, in characters. */
+  size: number;
   isStored: boolean;
 }
 
@@ -71,7 +73,8 @@ export function saveToSQLite(
   }
   unwritable.delete(target);
   const withPictures = pictures && !tight.has(target) ? writeEnvelope({ ...envelope, pictures }, text) : null;
-  latest.set(target, { json, withPictures, isStored: false });
+  const size = json.reduce((sum, piece) => sum + piece.length, 0);
+  latest.set(target, { json, withPictures, size, isStored: false });
   waiting.add(target);
   if (atOnce && !persistence.isNative()) {
     persistence.makeWay?.();
@@ -86,6 +89,9 @@ export async function whenIdle(slot: number): Promise<boolean> {
   const target = slotNumber(slot);
   return !unwritable.has(target) && (latest.get(target)?.isStored ?? true);
 }
+
+/** How long the career was when it was last saved, in characters. */
+export const savedSize = (slot: number): number => latest.get(slotNumber(slot))?.size ?? 0;
 
 const slotNumber = (slot: number): number => Math.max(1, Math.trunc(slot) || 1);
 
@@ -110,7 +116,10 @@ async function sendInTurn(): Promise<void> {
 async function send(slot: number): Promise<void> {
   waiting.delete(slot);
   const save = latest.get(slot);
-  if (save) save.isStored = await commit(slot, save);
+  if (!save) return;
+  save.isStored = await commit(slot, save);
+  // The texts of a long career needn't stay in memory.
+  Object.assign(save, { json: [], withPictures: null });
 }
 
 /** The shells never say why they refuse. */
