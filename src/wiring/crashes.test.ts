@@ -106,7 +106,7 @@ test('whoever never stops tapping loses twenty seconds at most', async () => {
   }
 });
 
-test('what was paid is stored a moment later although taps go on, and many payments lead to one save a second', async () => {
+test('what was paid is stored a moment later although taps go on, and many payments share a save', async () => {
   const { phone, tap } = await openGame();
   const { pay } = await import('../common/price');
   const { updateUI } = await import('../core/page');
@@ -127,8 +127,8 @@ test('what was paid is stored a moment later although taps go on, and many payme
 
   const before = saves();
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(saves() - before).toBeGreaterThanOrEqual(8);
-  expect(saves() - before).toBeLessThanOrEqual(11);
+  expect(saves() - before).toBeGreaterThanOrEqual(4);
+  expect(saves() - before).toBeLessThanOrEqual(6);
 });
 
 /** How long after the tap the phone dies: from before anything is stored until everything is. */

@@ -47,7 +47,10 @@ export function installSaveTriggers(): void {
 export const mayBeLost = (): boolean =>
   saveTrouble.value !== null || (wasNearlyFull() && hasUnsavedChanges());
 
-/** After a tap, saves are blocked for this long, because the player is waiting for the result or will tap again. */
+/**
+ * After a tap, saves wait for this long unless they are overdue, because the player is waiting for the result or will tap
+ * again.
+ */
 const AFTER_TAP_MS = 300;
 
 export function followFinger(isTouched: boolean): void {

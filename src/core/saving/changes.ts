@@ -56,8 +56,8 @@ export function timeToSpare(week: number): number {
   return dueAt === null ? LONGEST_WAIT_MS : dueAt - uptime();
 }
 
-/** Some buttons that cost money are pressed many times a second. */
-const LEAST_PAUSE_MS = 1_000;
+/** Some buttons that cost money are pressed many times a second, and each save of a long career is felt. */
+const LEAST_PAUSE_MS = 2_000;
 
 /**
  * Call this when the player does something that can't be taken back: the next save begins at once, even while they go on
