@@ -19,6 +19,7 @@ import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
 import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
+import { stopGlides } from '../shell/guards/stop-glides';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -52,6 +53,7 @@ export function joinGame(): Game {
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
   ignoreRestlessTaps(document);
+  stopGlides(document);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();
