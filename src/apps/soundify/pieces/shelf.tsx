@@ -29,7 +29,7 @@ export const Heading = ({ children, icon, action, note }: HeadingProps) => (
 
 interface ShelfProps extends Pick<HeadingProps, 'icon' | 'action' | 'note'> {
   title: string;
-  /** Nothing on the shelf can be tapped, so the shelf itself gets the keyboard focus for scrolling. */
+  /** Keys don't reach cards that can't be tapped, so the shelf itself gets the focus for scrolling. */
   onlyShows?: boolean;
   class?: string;
   /** The cards. Long shelves are drawn as far as they are scrolled. */

@@ -13,7 +13,7 @@ export const TopPresaves = ({ cards }: { cards: readonly PresaveCard[] }) => (
     title="Top Pre-Saves"
     icon="far fa-bookmark"
     note="Coming Soon"
-    onlyShows={cards.every(({ to }) => !to)}
+    onlyShows={cards.some(({ to }) => !to)}
   >
     {cards.map((card) => (
       <PresaveCover key={card.place} card={card} />
