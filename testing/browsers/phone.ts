@@ -84,15 +84,11 @@ function phoneWith(browser: Browser, address: string) {
 const textOnScreen = (): string => document.body.innerText;
 
 function findControl([kind, name]: readonly [string, string]): Element {
-  const label = (element: Element): string =>
-    (
-      element.getAttribute('aria-label') ??
-      (element as HTMLInputElement).labels?.[0]?.textContent ??
-      element.textContent ??
-      ''
-    )
-      .trim()
-      .toLowerCase();
+  const label = (element: Element): string => {
+    const { labels, textContent, title } = element as HTMLInputElement;
+    const said = element.getAttribute('aria-label') ?? labels?.[0]?.textContent ?? textContent;
+    return (said?.trim() || title || '').toLowerCase();
+  };
   // A new level is celebrated over any screen.
   document.querySelector<HTMLElement>('#lvlup-overlay button')?.click();
   const wanted = name.toLowerCase();

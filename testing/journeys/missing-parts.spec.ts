@@ -92,7 +92,7 @@ test.describe('after an update of the game', () => {
     await expect(page.getByRole('alert')).toBeVisible();
     await page.keyboard.press('Escape');
     await door.tap();
-    await expect(page.locator('#view-interviews').getByRole('heading').first()).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Interviews', exact: true })).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.locator('#view-world')).toBeVisible();
   });
