@@ -91,7 +91,7 @@ export function ConceptPage({ topic }: Pages['concept']) {
       badge={<Badge {...concept} />}
     >
       <p class="font-sans text-ink-2 text-small">
-        From the <i>Corvanta Simulator</i> Reference
+        {sentence`From the ${<i>Corvanta Simulator</i>} Reference`}
       </p>
       <div class="mt-4">
         <Article />

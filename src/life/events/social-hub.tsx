@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import type { PastEvent } from '../../core/record/stage';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
@@ -206,8 +207,8 @@ function Memories() {
       <div class="mt-4 grid grid-cols-2 gap-2">
         <FigureTile label="Buzz Earned" figure={`+${formatCompact(sumOf('buzz'))}`} />
         <FigureTile label="Fans Gained" figure={withSign(fans)} />
-        <FigureTile label="Hosted" figure={String(hosted)} />
-        <FigureTile label="Attended" figure={String(pastEvents.length - hosted)} />
+        <FigureTile label={inSense('Hosted', 'how often')} figure={String(hosted)} />
+        <FigureTile label={inSense('Attended', 'how often')} figure={String(pastEvents.length - hosted)} />
       </div>
       <SectionTitle title={pastEvents.length === 1 ? '1 Event' : `${pastEvents.length} Events`} />
       <div class={css.memories}>

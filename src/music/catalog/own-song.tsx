@@ -2,6 +2,7 @@ import { formatCompact } from '../../core/format';
 import { open } from '../../core/page';
 import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
+import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { RowFigure, SongRow, type SongRowProps } from '../../ui/song-row';
 import { goneLabel } from './gone';
@@ -38,7 +39,11 @@ export function Standing({ song }: { song: Song }) {
   const gone = goneLabel(song);
   if (gone) return <RowFigure figure={gone} unit={streams > 0 && `${formatCompact(streams)} streams`} />;
   if (isReleased(song)) return <RowFigure figure={streams} unit="streams" />;
-  return isScheduled(song) ? <RowFigure figure="Scheduled" unit={releaseDate} /> : <Locked />;
+  return isScheduled(song) ? (
+    <RowFigure figure={inSense('Scheduled', 'one song')} unit={releaseDate} />
+  ) : (
+    <Locked />
+  );
 }
 
 /** Marks a song that isn't out. */

@@ -10,6 +10,7 @@ import { isReleased, isScheduled } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { projectWith } from './find';
 import { goneLabel } from './gone';
 import { isLedByPlayer } from './ownership';
@@ -25,7 +26,7 @@ export function statusLabel(song: Song): string {
   if (song.physicalOnly) {
     return song.physicalReleaseStatus === 'scheduled' ? 'Vinyl scheduled' : 'Vinyl exclusive';
   }
-  return isScheduled(song) ? 'Scheduled' : 'In the vault';
+  return isScheduled(song) ? inSense('Scheduled', 'one song') : 'In the vault';
 }
 
 /** What lists of the player's songs mark as a hit, whatever became of it. `cameOutAsHit` also counts mega hits. */

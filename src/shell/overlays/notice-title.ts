@@ -4,6 +4,7 @@ import { inSense } from '../../i18n/in-language';
 const IN_SENSE: Readonly<Record<string, () => string>> = {
   Audience: () => inSense('Audience', 'who can see it'),
   Locked: () => inSense('Locked', 'money'),
+  Scheduled: () => inSense('Scheduled', 'one song'),
   Signed: () => inSense('Signed', 'a contract'),
   Sold: () => inSense('Sold', 'a deal'),
 };

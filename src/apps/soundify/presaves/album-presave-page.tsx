@@ -4,7 +4,7 @@ import { showToast } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { type TrackRow as Track, tracksStillOn } from '../../../music/catalog/tracks';
@@ -96,7 +96,9 @@ const Counter = ({ saves }: { saves: number }) => (
   <p class="flex items-baseline gap-2">
     <b class="font-[800] text-[30px] leading-none">{formatCompact(Math.max(0, saves))}</b>
     <span class="text-ink-2">pre-saves</span>
-    <span class={`${css.state} ${saves > 0 ? css.live : ''}`}>{saves > 0 ? 'Live' : 'Waiting'}</span>
+    <span class={`${css.state} ${saves > 0 ? css.live : ''}`}>
+      {saves > 0 ? inSense('Live', 'pre-saves') : 'Waiting'}
+    </span>
   </p>
 );
 

@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { textSize } from '../../../ui/text-size';
@@ -50,7 +50,9 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
         <span class={css.address}>
           🔒 <bdi>{domain}</bdi>
         </span>
-        <b class={launched ? css.live : css.draft}>{launched ? '🟢 LIVE' : '⚪ DRAFT'}</b>
+        <b class={launched ? css.live : css.draft}>
+          {launched ? `🟢 ${inSense('LIVE', 'a website')}` : '⚪ DRAFT'}
+        </b>
       </div>
       <p class={`bar-text ${css.nav}`}>
         <b dir="auto">{name.split(/\s/)[0]}</b>

@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
+import { inSense } from '../../../i18n/in-language';
 import { Barcode } from '../../../imaging/products/barcode-picture';
 import { Chip } from '../../../ui/chip';
 import { FactList } from '../../../ui/fact-list';
@@ -40,7 +41,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           ...(kind === 'record' ? [['Pressing', pressing] as const] : []),
           ['Sale price', inStoreMoney(settled(product).price)],
           ['Initial stock', `${formatNumber(stock)} units`],
-          ['Music link', linkedMusic ?? 'None'],
+          ['Music link', linkedMusic ?? inSense('None', 'a link')],
           ['Production upfront', inStoreMoney(cost)],
           ['Effective unit cost', inStoreMoney(costEach)],
         ]}

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -41,7 +42,7 @@ function FirstWave({ campaign }: { campaign: Campaign }) {
           <Icon name={isDance ? 'child-reaching' : 'bolt'} />
         </span>
         <p class="label mt-5" style={{ color: 'var(--heat)' }}>
-          {tierLabel || 'LIVE'}
+          {tierLabel || inSense('LIVE', 'a campaign')}
         </p>
         <h2 class="mt-2 w-full">
           <Figure size={44}>{`${formatCompact(totalViews)} views`}</Figure>
