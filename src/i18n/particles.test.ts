@@ -32,6 +32,32 @@ test.each([
   expect(lineInLanguage([english])).toEqual([korean]);
 });
 
+test.each([
+  ['Post by Éloïse', "Post d'Éloïse"],
+  ['Post by Nova', 'Post de Nova'],
+  ['Post by One More', 'Post de One More'],
+  ['They say that Onyx is in love.', "On dit qu'Onyx est amoureux."],
+])('French words are shortened before a vowel: %s', (english, french) => {
+  speak(
+    {
+      'Post by {1}': "Post de(d') {1}",
+      'They say that {1} is in love.': "On dit que(qu') {1} est amoureux.",
+    },
+    'fr',
+  );
+  expect(inLanguage(english)).toBe(french);
+  const [before, name] = english.split(/(Éloïse)/);
+  if (!name) return;
+  const stored = { bold: name };
+  expect(lineInLanguage([before!, stored])).toEqual(["Post d'", stored, '']);
+  const element = h('b', null, name);
+  expect(sentence`Post by ${element}`).toEqual(["Post d'", element]);
+  const picture = h('img', null);
+  expect(sentence`Post by ${picture}`).toEqual(['Post de ', picture]);
+  useCareer(career({ name }));
+  expect(inLanguage(english)).toBe(french);
+});
+
 test('they also fit names that are elements, or are put in later', () => {
   speak({ '“{1}” is out.': '“{1}”이(가) 나왔어요.', '{1} has left the label.': '{1}이(가) 떠났어요.' }, 'ko');
   const name = h('b', null, 'Blue Moon');

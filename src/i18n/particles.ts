@@ -1,6 +1,6 @@
 /**
- * Korean particles have two forms: one after a consonant, one after a vowel. Translations contain both, as in
- * "{1}을(를)", because no one knows what the gap will hold.
+ * Some words depend on the name beside them. Translations contain both forms, as in "{1}을(를)" or "de(d') {1}", because no
+ * one knows what the gap will hold. Korean particles have one form after a consonant and one after a vowel.
  */
 const FORMS: Readonly<Record<string, readonly [afterConsonant: string, afterVowel: string]>> = {
   '은(는)': ['은', '는'],
@@ -15,26 +15,39 @@ const FORMS: Readonly<Record<string, readonly [afterConsonant: string, afterVowe
 const BOTH =
   /([^\s"“”'‘’)\]\uE001]+)(["“”'‘’)\]]*)(은\(는\)|이\(가\)|을\(를\)|과\(와\)|으로\(로\)|이에요\(예요\))/gu;
 
-/** Chooses the form that fits the word before it. */
+/** French shortens these words before a vowel: "de Nova", but "d'Éloïse". U+E000 begins a name that will be put in later. */
+const SHORTENED = /(d|qu)e\(\1'\) (?=([^\uE000][\p{L}\p{M}]*))/gu;
+/** "One" begins like "won". */
+const beginsWithVowel = (word: string): boolean =>
+  /^[aeiouœæ]/i.test(word.normalize('NFD')) && !/^onc?e$/i.test(word);
+
+/** Chooses the form that fits the word beside it. */
 export const withParticles = (text: string): string =>
   text.includes('(')
-    ? text.replace(BOTH, (_, word: string, quotes: string, both: string) => {
-        const [afterConsonant, afterVowel] = FORMS[both]!;
-        const sound = lastSound(word);
-        const isVowel = sound === 'vowel' || (sound === 'l' && both === '으로(로)');
-        return word + quotes + (isVowel ? afterVowel : afterConsonant);
-      })
+    ? text
+        .replace(BOTH, (_, word: string, quotes: string, both: string) => {
+          const [afterConsonant, afterVowel] = FORMS[both]!;
+          const sound = lastSound(word);
+          const isVowel = sound === 'vowel' || (sound === 'l' && both === '으로(로)');
+          return word + quotes + (isVowel ? afterVowel : afterConsonant);
+        })
+        .replace(SHORTENED, (_, start: string, next: string) =>
+          beginsWithVowel(next) ? `${start}'` : `${start}e `,
+        )
     : text;
 
 /** The same for a line in which the names are elements. */
 export function piecesWithParticles<Piece>(pieces: readonly Piece[]): Piece[] {
   let before = '';
-  return pieces.map((piece) => {
+  return pieces.map((piece, place) => {
     if (typeof piece !== 'string') {
       before = wordsIn(piece);
       return piece;
     }
-    const fitting = withParticles(before + piece).slice(before.length);
+    // Nobody knows how a picture sounds.
+    const after = wordsIn(pieces[place + 1]) || '.';
+    const whole = withParticles(before + piece + after);
+    const fitting = whole.slice(before.length, whole.length - after.length);
     before = fitting || before;
     return fitting as Piece;
   });

@@ -9,8 +9,8 @@ export interface Pattern {
   translation: string;
   /** How many letters stand outside the gaps. The most exact pattern wins. */
   letters: number;
-  /** "{1} songs", because there is also "1 song". */
-  isCount: boolean;
+  /** If this is "{1} songs", the translation of "1 song". */
+  one?: string;
 }
 
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
@@ -33,8 +33,7 @@ export function patternsOf(next: Texts): (text: string) => Iterable<Pattern> {
       pieces: english.split(/\{\d+\}/),
       translation: next[english]!,
       letters: outside.replace(/\s/g, '').length,
-      isCount:
-        english.startsWith('{1} ') && Object.hasOwn(next, english.replace('{1}', '1').replace(/s$/, '')),
+      one: english.startsWith('{1} ') ? next[english.replace('{1}', '1').replace(/s$/, '')] : undefined,
     };
     const others = byWord.get(longest);
     if (others) others.push(pattern);

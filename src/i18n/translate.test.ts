@@ -329,6 +329,17 @@ test('texts are sorted by the rules of the language in force, not of the phone',
   ]);
 });
 
+test('none of something is in the singular in French', () => {
+  const french = { '1 song': '1 titre', '{1} songs': '{1} titres', 'You have {1}.': 'Tu as {1}.' };
+  speak(french, 'fr');
+  expect(['0 songs', '1 song', '10 songs', 'You have 0 songs.'].map(inLanguage)).toEqual([
+    '0 titre',
+    '1 titre',
+    '10 titres',
+    'Tu as 0 titre.',
+  ]);
+});
+
 test('a translation that is also an English word is not translated again', () => {
   speak({ Post: 'Posten', 'Post (on Chirp)': 'Post' });
   const title = inSense('Post', 'on Chirp');

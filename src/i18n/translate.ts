@@ -223,11 +223,15 @@ function whole(text: string): Found | undefined {
   const filled = gaps.map((gap, place) => readGap(withItsDot(gap, pattern.pieces[place + 1])));
   return {
     text: withParticles(
-      inOneDot(pattern.translation.replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? '')),
+      inOneDot(wordsFor(pattern, gaps).replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? '')),
     ),
     letters: filled.reduce((sum, { letters }) => sum + Math.max(0, letters - A_GAP_COSTS), pattern.letters),
   };
 }
+
+/** In French, none of something is in the singular, like one. */
+const wordsFor = ({ translation, one }: Pattern, [first]: readonly string[]): string =>
+  language === 'fr' && one && first === '0' ? one.replace('1', '0') : translation;
 
 /** In "A week off in Washington D.C.", the last dot belongs to the city, too. */
 const withItsDot = (gap: string, next = ''): string =>
@@ -266,8 +270,8 @@ const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}(?<!\(feat)[.!?] [\p{Lu}\d]/u;
 const startsInside = ([before, after = '']: readonly string[], [gap = '']: readonly string[]): boolean =>
   before === '' && /^\p{L}/u.test(after) && gap.includes(' ');
 
-const fits = ({ letters, pieces, isCount }: Pattern, gaps: readonly string[]): boolean =>
-  !(isCount && isNoNumber(gaps[0])) &&
+const fits = ({ letters, pieces, one }: Pattern, gaps: readonly string[]): boolean =>
+  !(one && isNoNumber(gaps[0])) &&
   !startsInside(pieces, gaps) &&
   (letters >= CERTAIN || fitsShortly(pieces, letters, gaps));
 

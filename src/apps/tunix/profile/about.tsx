@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -27,7 +28,7 @@ export function About() {
       </p>
       <p class="small">{[state.genre, state.country].filter(Boolean).join(' · ')}</p>
       <p class="small">
-        {sentence`${songs.length} released songs · ${formatCompact(streams)} Tunix streams`}
+        {sentence`${counted(songs.length, 'released song')} · ${formatCompact(streams)} Tunix streams`}
       </p>
     </section>
   );
