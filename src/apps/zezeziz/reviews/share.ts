@@ -6,7 +6,8 @@ import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { coverOf } from './facts';
 
-export const bestNew = (review: Review): string => `BEST NEW ${isAlbumReview(review) ? 'ALBUM' : 'TRACK'}`;
+export const bestNew = (review: Review): string =>
+  isAlbumReview(review) ? 'BEST NEW ALBUM' : 'BEST NEW TRACK';
 
 export const scoreText = ({ score }: Review): string =>
   Number.isFinite(score) ? Math.min(10, Math.max(0, score)).toFixed(1) : '—';

@@ -5,6 +5,7 @@ import { updateUI } from '../../../core/page';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
@@ -33,7 +34,7 @@ export function beginSet(target: SetTarget): boolean {
   if (!holder && wanted.for !== 'library') return false;
   const main = wanted.for === 'show' ? tour : holder;
   const ids = holder?.setlistOrder ?? main?.setlistOrder ?? [];
-  const name = holder?.setlistName || main?.setlistName || 'Main Set';
+  const name = holder?.setlistName || main?.setlistName || inLanguage('Main Set');
   setInWork.set({ target: wanted, tourId: tour.id, name, ids });
   return true;
 }
