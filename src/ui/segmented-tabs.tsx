@@ -1,3 +1,4 @@
+import { inLanguage } from '../i18n/in-language';
 import { Icon } from './icon';
 
 interface SegmentedTabsProps<Id extends string> {
@@ -12,11 +13,17 @@ interface SegmentedTabsProps<Id extends string> {
 /** Two to five tabs. */
 export function SegmentedTabs<Id extends string>({ tabs, current, onChange, label }: SegmentedTabsProps<Id>) {
   const place = tabs.findIndex(([id]) => id === current);
-  const widths = tabs.map(([, name]) => widthOf(name));
+  const widths = tabs.map(([, name, , count]) => widthOf(inLanguage(name) + (count ? ` ${count}` : '')));
+  const isTight = Math.max(...widths) > (tabs.length === 2 ? BESIDE_OTHERS : WHOLE_ROW) / tabs.length;
   const share = (count: number) => sum(widths.slice(0, count)) / sum(widths);
 
   return (
-    <div role="tablist" aria-label={label} class="segmented bar-text" style={{ '--tabs': tabs.length }}>
+    <div
+      role="tablist"
+      aria-label={label}
+      class="segmented bar-text"
+      style={{ '--tabs': tabs.length, ...(isTight && { '--by-name': 1 }) }}
+    >
       {place >= 0 && (
         <span
           class="segmented-thumb"
@@ -43,6 +50,9 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
     </div>
   );
 }
+
+/** So many letters fit into all tabs of the same width, on the smallest phone. Two tabs may share their row with others. */
+const [WHOLE_ROW, BESIDE_OTHERS] = [42, 20];
 
 const sum = (widths: readonly number[]) => widths.reduce((total, width) => total + width, 0);
 

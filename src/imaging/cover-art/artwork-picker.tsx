@@ -18,7 +18,7 @@ export const ArtworkPicker = ({ use }: { use: (path: string) => unknown }) => (
             onClick={() => use(src)}
           >
             <Cover src={src} size="100%" radius={11} />
-            <span class="absolute inset-x-0 bottom-0 truncate bg-linear-to-t from-black/85 to-transparent px-1.5 pt-5 pb-1.5 text-[10px] font-extrabold text-white">
+            <span class="absolute inset-x-0 bottom-0 text-balance bg-linear-to-t from-black/85 to-transparent px-1.5 pt-5 pb-1.5 text-[10px] font-extrabold text-white leading-tight">
               {label}
             </span>
           </button>

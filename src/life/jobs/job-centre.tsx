@@ -118,8 +118,8 @@ function Offer({ offer }: { offer: JobOffer }) {
 
 function Fact({ label, value, isLoud }: { label: string; value: string | number; isLoud?: boolean }) {
   return (
-    <div class="min-w-0">
-      <dt class="small truncate text-ink-3">{label}</dt>
+    <div class="flex min-w-0 flex-col justify-between">
+      <dt class="small text-ink-3">{label}</dt>
       <dd class={`figure mt-1 text-[17px] ${isLoud ? 'text-up' : ''}`}>{value}</dd>
     </div>
   );

@@ -9,6 +9,7 @@ import { Figure } from '../../ui/figure';
 import { Below } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
+import { WholeWords } from '../../ui/whole-words';
 import { currentView, OVER_WORLD } from '../router/path';
 import { type Card, type Destination, enter, WORLD_CARDS, WORLD_ROWS } from './destinations';
 import css from './world.module.css';
@@ -119,7 +120,9 @@ function MosaicCard({ card }: { card: Card }) {
       <i class={css.badge}>
         <Icon name={icon} />
       </i>
-      <b class="title">{label}</b>
+      <b class="title">
+        <WholeWords>{label}</WholeWords>
+      </b>
       <span class="small line-clamp-2 text-balance">{line()}</span>
     </button>
   );
