@@ -7,6 +7,8 @@ interface Translator {
   exact: (english: string) => string | undefined;
   /** Whether the player has named something so. */
   isOwnName: (text: string) => boolean;
+  /** A name that isn't translated when it is drawn, even if it is also a word of the game. */
+  named: (name: string) => string;
   /** Fits what a language adds to names, such as the particles of Korean. */
   joined: <Piece>(pieces: readonly Piece[]) => Piece[];
 }
@@ -59,6 +61,9 @@ export const textOrName = <Shown>(shown: Shown): Shown | string =>
   typeof shown === 'string' && translator && !translator.isOwnName(shown)
     ? translator.translate(shown)
     : shown;
+
+/** A name where no element can be marked as one, such as in an `aria-label`. */
+export const asNamed = (name: string): string => translator?.named(name) ?? name;
 
 /** One English word may need two in another language: `inSense('Current', 'account')`. Call it while you draw. */
 export const inSense = (english: string, sense: string): string =>

@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { career, song, useCareer } from '../../testing/careers';
 import type { Film } from '../core/record/film';
 import { translateWhatIsDrawn } from './as-drawn';
-import { asShownInOrder, inBothLanguages, inLanguage, inSense, lineInLanguage } from './in-language';
+import { asNamed, asShownInOrder, inBothLanguages, inLanguage, inSense, lineInLanguage } from './in-language';
 import { normalizeLanguageCode } from './language';
 import { drawn, sentence } from './sentence';
 import { speak } from './translate';
@@ -338,6 +338,13 @@ test('none of something is in the singular in French', () => {
     '10 titres',
     'Tu as 0 titre.',
   ]);
+});
+
+test('a title in an attribute stays as it was typed, and so does the handle of somebody called like a word', () => {
+  speak({ Home: 'Start', 'Layout by: @{1}': 'Layout: @{1}' }, 'de');
+  const shown = [inLanguage(asNamed('Home')), inLanguage(sentence`Layout by: @${asNamed('home')}`)];
+  expect(shown.map((text) => text.replace('\u2060', ''))).toEqual(['Home', 'Layout: @home']);
+  expect(asNamed('Glass Tide')).toBe('Glass Tide');
 });
 
 test('a translation that is also an English word is not translated again', () => {

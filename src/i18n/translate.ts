@@ -42,7 +42,14 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   known = new Map();
   patternsFor = patternsOf(next ?? {});
   translateThrough(
-    next && { language: code, translate: inItsSigns, exact: settled, isOwnName, joined: piecesWithParticles },
+    next && {
+      language: code,
+      translate: inItsSigns,
+      exact: settled,
+      isOwnName,
+      named,
+      joined: piecesWithParticles,
+    },
   );
   translateSentences(
     next && {
@@ -207,6 +214,9 @@ function settled(english: string): string | undefined {
   return found !== undefined && read(found).text !== found ? SETTLED + found : found;
 }
 
+const named = (name: string): string =>
+  exact(name) === undefined && gapInLanguage(name) === name ? name : SETTLED + name;
+
 function whole(text: string): Found | undefined {
   const found = exact(text);
   if (found !== undefined) return inWhole(text, found);
@@ -359,10 +369,11 @@ function onlyFigures(text: string): Found | undefined {
 }
 
 function isOwnName(text: string): boolean {
-  const { name, ownedLabel, songs, projects, videos, merch, tour, tourHistory, artistRenames } = state;
+  const { name, ownedLabel, songs, projects, videos, merch, tour, tourHistory, artistRenames, myCommunity } =
+    state;
   const isTitle = ({ title }: { title: string }) => title === text;
   return (
-    [name, ownedLabel?.name, tour.name].includes(text) ||
+    [name, ownedLabel?.name, tour.name, myCommunity?.name].includes(text) ||
     [songs, projects, videos].some((works) => works.some(isTitle)) ||
     [merch, tourHistory].some((named) => named.some(({ name }) => name === text)) ||
     Object.values(artistRenames).includes(text)

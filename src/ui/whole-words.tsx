@@ -1,5 +1,6 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
+import { textOrName } from '../i18n/in-language';
 
 interface WholeWordsProps {
   class?: string;
@@ -7,13 +8,19 @@ interface WholeWordsProps {
   children: ComponentChildren;
 }
 
-/** Large text that may have several lines. If a word is wider than its room, the letters shrink until it fits. */
+/**
+ * Large text or a name that may have several lines. If a word is wider than its room, the letters shrink until it fits.
+ */
 export function WholeWords({ class: classes = '', style, children }: WholeWordsProps) {
   const text = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => fitSoon(text.current!));
   return (
     <span ref={text} dir="auto" class={`whole-words ${classes}`} style={style}>
-      <span>{children}</span>
+      {typeof children === 'string' ? (
+        <span dir="auto">{textOrName(children)}</span>
+      ) : (
+        <span>{children}</span>
+      )}
     </span>
   );
 }

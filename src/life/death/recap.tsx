@@ -49,7 +49,7 @@ export function Recap({ place }: { place: number }) {
         <header class="mb-5 flex flex-col items-center text-center">
           <Face life={life} size={104} instead="🎤" />
           <h1 class="title mt-4 w-full text-[27px]">
-            <WholeWords>{name || 'Unknown'}</WholeWords>
+            <WholeWords>{name ? <bdi>{name}</bdi> : 'Unknown'}</WholeWords>
           </h1>
           <p class="small mt-1">
             R.I.P. {yearDied || '—'} · {genre || 'Artist'} · {yearsActive(life)}

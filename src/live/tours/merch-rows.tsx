@@ -2,6 +2,7 @@ import { counted } from '../../common/counted';
 import { count } from '../../core/numbers';
 import { open, type Screens } from '../../core/page';
 import { state } from '../../core/state';
+import { asNamed } from '../../i18n/in-language';
 import { SmallPicture } from '../../imaging/products/product-picture';
 import { SheetRow } from '../../ui/sheet-row';
 import { Switch } from '../../ui/switch';
@@ -41,7 +42,7 @@ export function MerchRows({ chosen, onChange, returnTo }: MerchRowsProps) {
             line={`${counted(stock, 'unit')} available${stock > 0 ? '' : ' · Out of stock—restock in merchandise'}`}
             trailing={
               <Switch
-                label={item.name || 'Merch item'}
+                label={asNamed(item.name) || 'Merch item'}
                 isOn={chosen.includes(id)}
                 disabled={stock === 0}
                 onChange={(isTaken) => toggle(id, isTaken)}

@@ -92,8 +92,8 @@ function TrackInfo({ song }: { song: Song }) {
         </thead>
         <tbody>
           <tr>
-            <td dir="auto">
-              <b>{title}</b>
+            <td>
+              <b dir="auto">{title}</b>
             </td>
             <td>{songLength(song)}</td>
             <td>

@@ -7,7 +7,7 @@ import { count } from '../../../core/numbers';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { asNamed, inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
@@ -56,7 +56,7 @@ function soundOf({ audioSongId, audioTitle, audioArtist }: InstapicPost, handle:
   if (song) return `${song.title} · ${state.name}`;
   return audioTitle
     ? `${audioTitle} · ${audioArtist || state.name}`
-    : inLanguage(sentence`${handle} · Original audio`);
+    : inLanguage(sentence`${asNamed(handle)} · Original audio`);
 }
 
 /** A post by another artist. */
@@ -68,7 +68,7 @@ export function OthersCard({ post }: { post: OthersPost }) {
       handle={handle}
       isVerified={isVerified}
       face={<Face name={artist} picture={face} size={34} ring="story" />}
-      sound={inLanguage(sentence`${handle} · Original audio`)}
+      sound={inLanguage(sentence`${asNamed(handle)} · Original audio`)}
       options={
         <span class={css.options} aria-hidden="true">
           <Icon name="ellipsis" />

@@ -2,6 +2,7 @@ import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
@@ -57,14 +58,14 @@ export function AlbumPage({ id }: { id: number }) {
         <PlayList songs={tracks.flatMap(({ song }) => (song ? [['song', { id: song.id }] as const] : []))} />
       </div>
       {tracks.length === 0 && <p class="px-edge py-6 text-ink-2">No tracks yet.</p>}
-      <ol aria-label={album.title}>
+      <ol aria-label={asNamed(album.title)}>
         {tracks.map(({ title, artist, genres, streams, isExplicit, song }, place) => (
           <li key={place} class={css.track}>
             <TrackRow
               title={title}
               line={
                 <>
-                  {isExplicit && <Explicit />} {artist}
+                  {isExplicit && <Explicit />} <bdi>{artist}</bdi>
                   <br />
                   {[...genres, `${formatCompact(streams)} streams`].join(' · ')}
                 </>

@@ -2,6 +2,7 @@ import { timeAgo } from '../../../common/time-ago';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import { asNamed } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -88,7 +89,7 @@ export function PlaylistPage({ id }: { id: string }) {
         rowHeight={UPLOAD_HEIGHT}
         grows={0.95}
         above={250}
-        label={title}
+        label={asNamed(title)}
         keyOf={(video) => video.id}
         row={(video) => (
           <UploadRow

@@ -1,5 +1,6 @@
 import { state } from '../../../core/state';
 import { MERCH_TYPES } from '../../../data/merch-types';
+import { asNamed } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
@@ -96,7 +97,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         <TextField
           id="merch-artist"
           label="Artist / imprint"
-          placeholder={state.name || 'Artist'}
+          placeholder={asNamed(state.name) || 'Artist'}
           isOneLine
           longest={null}
           value={merchArtist}

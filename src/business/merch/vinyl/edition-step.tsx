@@ -1,5 +1,6 @@
 import { pickImage } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
+import { asNamed } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
@@ -33,7 +34,7 @@ export function EditionStep({ made, album }: { made: VinylDraft; album: Project 
       <TextField
         id="vinyl-name"
         label="Edition name"
-        placeholder={album.title}
+        placeholder={asNamed(album.title)}
         isOneLine
         longest={70}
         value={made.editionName}

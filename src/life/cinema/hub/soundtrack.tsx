@@ -1,4 +1,5 @@
 import type { Song } from '../../../core/record/song';
+import { asNamed } from '../../../i18n/in-language';
 import { SelectField } from '../../../ui/select-field';
 
 interface SoundtrackFieldProps {
@@ -16,7 +17,7 @@ export function SoundtrackField({ id, songs, chosen, onChoose }: SoundtrackField
       label="Soundtrack Connection"
       options={[
         ['', 'No soundtrack placement'],
-        ...songs.map((song) => [String(song.id), song.title || 'Untitled'] as const),
+        ...songs.map((song) => [String(song.id), asNamed(song.title) || 'Untitled'] as const),
       ]}
       value={String(chosen ?? '')}
       onChange={(value) => onChoose(songs.find((song) => String(song.id) === value)?.id ?? null)}

@@ -1,6 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { cardHandle, growthOn, panelColour } from '../../../imaging/cards/song-card';
 import { Chip } from '../../../ui/chip';
@@ -97,7 +98,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
           <div class="min-w-0 flex-1">
             <b class="block">{sentence`${card.platform} Snapshot`}</b>
             <span class="block truncate text-small text-white/80">
-              {sentence`Layout by: @${cardHandle(artist)}`}
+              {sentence`Layout by: @${asNamed(cardHandle(artist))}`}
             </span>
           </div>
           <Icon name={change >= 0 ? 'arrow-trend-up' : 'arrow-trend-down'} class="text-[22px]" />

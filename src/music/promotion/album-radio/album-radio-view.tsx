@@ -5,7 +5,7 @@ import { open } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { inLanguage, inSense } from '../../../i18n/in-language';
+import { asNamed, inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { About } from '../../../ui/about';
 import { Cover } from '../../../ui/cover';
@@ -99,7 +99,7 @@ function Track({ song, album }: { song: Song; album: Project }) {
   const { id, title, coverArt, genre, quality } = song;
   const isFocus = sameId(album.focusTrackId, id);
   return (
-    <article class="card flex gap-3 p-3" aria-label={title}>
+    <article class="card flex gap-3 p-3" aria-label={asNamed(title)}>
       <Cover src={coverArt} size={56} class="self-start" />
       <div class="min-w-0 flex-1">
         <h3 dir="auto" class="truncate font-[680]">

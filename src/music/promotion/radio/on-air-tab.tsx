@@ -2,7 +2,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { ROTATIONS, stationWith, weeklyPlays } from '../../../data/radio-stations';
-import { inSense } from '../../../i18n/in-language';
+import { asNamed, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -46,7 +46,7 @@ function RotationCard({ song }: { song: Song }) {
   if (!station) return null;
   const { weeks } = ROTATIONS[level];
   return (
-    <article class="card" style={{ '--tint': LEVEL_COLOURS[level] }} aria-label={title}>
+    <article class="card" style={{ '--tint': LEVEL_COLOURS[level] }} aria-label={asNamed(title)}>
       <header class="flex items-center gap-3">
         <span class="relative shrink-0">
           <Cover src={coverArt} size={60} />

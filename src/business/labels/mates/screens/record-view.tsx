@@ -3,6 +3,7 @@ import { formatCompact } from '../../../../core/format';
 import { open, pickImage } from '../../../../core/page';
 import { state } from '../../../../core/state';
 import { chartCover } from '../../../../data/pictures';
+import { textOrName } from '../../../../i18n/in-language';
 import { drawn } from '../../../../i18n/sentence';
 import { chooseCover } from '../../../../shell/making/choose-cover';
 import { Avatar } from '../../../../ui/avatar';
@@ -175,7 +176,9 @@ function CoverChoice({ plan: { kind, mates, cover, title } }: { plan: Draft }) {
                 onClick={() => use(picture)}
               >
                 <Avatar name={name} picture={picture} size={64} />
-                <span class="small mt-1 block truncate text-center">{caption}</span>
+                <span dir="auto" class="small mt-1 block truncate text-center">
+                  {textOrName(caption)}
+                </span>
               </button>
             ))}
           </div>
