@@ -25,7 +25,8 @@ export const namesGuests = (work: object): boolean =>
     return Array.isArray(guests) && firstGuests(guests).length > 0;
   });
 
-function firstGuests(guests: readonly unknown[]): unknown[] {
+/** Those of the guests who stay on a song or album. */
+export function firstGuests<Guest>(guests: readonly Guest[]): Guest[] {
   const named = new Set<string>();
   return guests.filter((guest) => {
     const name = String((isRecord(guest) ? guest.name : guest) ?? '')

@@ -1,5 +1,5 @@
 import { refuseOnBreak } from '../../common/career-guard';
-import { open, showToast } from '../../core/page';
+import { open, saveGame, showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { draftedSession, dropDraft } from './draft';
 import { freshSession } from './new-session';
@@ -23,6 +23,8 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
   const next = draft ?? { ...freshSession(), ...known };
   enterStudio({ ...next, collabs: [...next.collabs, ...state.waitingGuests] }, draft !== null);
   state.waitingGuests = [];
+  // The guests are stored with the song from now on.
+  saveGame();
   return true;
 }
 

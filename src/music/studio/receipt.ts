@@ -1,5 +1,6 @@
 import { inDollars, type Price } from '../../common/price';
 import { sentence } from '../../i18n/sentence';
+import { firstGuests } from '../catalog/guest-lists';
 import { CVT_MASTERING_STYLES, type MasteringStyle, STUDIO_TAKES, STUDIO_TOUCHES } from './options.data';
 import { type CreditEntry, type Session, STUDIO_TIME } from './session';
 
@@ -28,7 +29,8 @@ export function receiptOf(session: Session): ReceiptLine[] {
     energy('Mastering session', mastering.energy),
     ...hired(credits.writers, (name) => sentence`Writer: ${name}`),
     ...hired(credits.beats, (name) => sentence`Beat: ${name}`),
-    ...collabs.map(({ name, price }) => cash(`Feat: ${name}`, price)),
+    // Nobody is paid who wouldn't be on the song.
+    ...firstGuests(collabs).map(({ name, price }) => cash(`Feat: ${name}`, price)),
     ...takesOf(session).map(({ name, nrg }) => energy(`Recording (${name})`, nrg)),
     ...touchesOf(session).flatMap(({ name, cost, nrg }) => [cash(name, cost), energy(name, nrg)]),
     ...hired(credits.mixers, (name) => sentence`Mixer: ${name}`),

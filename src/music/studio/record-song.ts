@@ -5,6 +5,7 @@ import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { firstGuests } from '../catalog/guest-lists';
 import { onSongRecorded } from '../release/moments';
 import { rollQuality } from './quality';
 import { type ReceiptLine, receiptOf, totalOf } from './receipt';
@@ -55,7 +56,7 @@ function songOf(session: Session): Song {
     playerOwned: true,
     createdWeek: state.week,
     // A copy, so that a guest who agrees too late isn't added to the finished song.
-    collabs: collabs.map((guest) => ({ ...guest })),
+    collabs: firstGuests(collabs).map((guest) => ({ ...guest })),
     producer: credits.beats[0]?.name ?? 'Unknown',
     producerCredits: names(credits.beats),
     writerCredits: names(credits.writers),

@@ -48,6 +48,12 @@ it.each<[what: string, change: Partial<Session>, cash: number, energy: number]>(
   ['a paid composer alone', { credits: { ...alone, composers: [person('c', 900, 1)] } }, 5_900, 10],
   ['takes and touches', { takes: 5, touches: ['bgv', 'adlibs'] }, 5_500, 60],
   ['a guest, and one who comes for nothing', { collabs: [collab(7_000), collab(0)] }, 12_000, 20],
+  [
+    'more guests than stay on a song',
+    { collabs: [...'abcdef'].map((name) => ({ name, price: 100 })) },
+    5_400,
+    20,
+  ],
   ['options that no longer exist', { takes: 4, touches: ['echo'], masterStyle: 'Cassette' }, 5_000, 10],
 ])('%s costs what the preview says', (_what, change, cash, energy) => {
   const session = { ...freshSession(), title: 'Glass Tide', ...change };
