@@ -36,24 +36,28 @@ test('a song on a compilation belongs to the album it came from', () => {
   );
 
   // Two albums list this song. It must end up on the older one, which is later in the list.
-  expect(repairCompilationSongOwnership()).toBe(2);
+  expect(repairCompilationSongOwnership()).toBe(1);
   expect([own, onlyThere, elsewhere].map((each) => each.project)).toEqual([10, 30, 20]);
 });
 
-test.each([20, 30])(
-  'an older label album leaves its songs on the album they came from (%i had them)',
-  (owner) => {
+test.each([
+  ['Label Album', 20],
+  ['Label Album', 30],
+  ['Anthology', 30],
+])(
+  'an older album of the format "%s" leaves its songs on the album they came from (%i had them)',
+  (type, owner) => {
     const released = project({ id: 20, status: 'released', songs: [1, 2, 3, 4] });
-    const labelAlbum = project({ id: 30, type: 'Label Album', isLabelAlbum: true, songs: [1, 2, 5] });
+    const later = project({ id: 30, type, songs: [1, 2, 5] });
     const albums = [20, 20, 20, 20, 30];
     const songs = albums.map((album, index) => song({ id: index + 1, project: index < 2 ? owner : album }));
-    useCareer(career({ songs, projects: [labelAlbum, released] }));
+    useCareer(career({ songs, projects: [later, released] }));
 
     repairCompilationSongOwnership();
-    for (const opened of [labelAlbum, released, labelAlbum]) mogulRepairProjectTracks(opened);
+    for (const opened of [later, released, later]) mogulRepairProjectTracks(opened);
 
     expect(songs.map((each) => each.project)).toEqual(albums);
-    expect([released, labelAlbum].map((album) => projectAllTracks(album).length)).toEqual([4, 3]);
+    expect([released, later].map((album) => projectAllTracks(album).length)).toEqual([4, 3]);
     // Each song has the number it has on its own album.
     expect(songs.map((each) => each.trackNumber)).toEqual([1, 2, 3, 4, 3]);
   },

@@ -34,7 +34,7 @@ export function creditToPlayer(song: Song): void {
  * changed.
  */
 export function repairCompilationSongOwnership(): number {
-  markOlderLabelAlbums();
+  markOlderAlbums();
   const compilations = state.projects.filter(isCompilation);
   state._compilationOwnershipRepairVersion = 1;
   if (compilations.length === 0) return 0;
@@ -55,13 +55,13 @@ export function repairCompilationSongOwnership(): number {
   return returned;
 }
 
-/** Label albums of older versions don't say that they use songs of albums that were there before them. */
-function markOlderLabelAlbums(): void {
+/** Albums of older versions don't say that they use songs of albums that were there before them. */
+function markOlderAlbums(): void {
   const earlier = new Set<string>();
   for (const album of state.projects.toReversed()) {
     if (onlyLists(album)) continue;
     const ids = songIds(album);
-    if (album.isLabelAlbum && ids.some((id) => earlier.has(id))) album.isCompilation = true;
+    if (!album.isDeluxe && ids.some((id) => earlier.has(id))) album.isCompilation = true;
     for (const id of ids) earlier.add(id);
   }
 }
