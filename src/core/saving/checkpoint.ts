@@ -15,7 +15,7 @@ import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
-import { makeRoomForCareer } from './timeline';
+import { makeRoomForCareer, wasNearlyFull } from './timeline';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
@@ -84,7 +84,9 @@ function build({ periodic, atOnce }: CheckpointOptions): void {
   const { slim, images, text } = takeApart(state);
   if (session.hasImages) notePictures(slot, images);
   const pictures = Object.fromEntries(slotPictures(slot).owed);
-  saveToSQLite(slot, slim, { text, pictures: fitting(pictures), atOnce });
+  // A closing page has only one write, and on a full device new pictures could cost it.
+  const isRisky = atOnce && wasNearlyFull();
+  saveToSQLite(slot, slim, { text, pictures: isRisky ? undefined : fitting(pictures), atOnce });
   if (session.hasImages) {
     queueImageSave(slot, pictures);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
