@@ -369,12 +369,12 @@ function onlyFigures(text: string): Found | undefined {
 }
 
 function isOwnName(text: string): boolean {
-  const { name, ownedLabel, songs, projects, videos, merch, tour, tourHistory, artistRenames, myCommunity } =
-    state;
+  const { name, ownedLabel, tour, myCommunity, artistRenames } = state;
+  const { songs, projects, videos, movies, merch, tourHistory } = state;
   const isTitle = ({ title }: { title: string }) => title === text;
   return (
     [name, ownedLabel?.name, tour.name, myCommunity?.name].includes(text) ||
-    [songs, projects, videos].some((works) => works.some(isTitle)) ||
+    [songs, projects, videos, movies].some((works) => works.some(isTitle)) ||
     [merch, tourHistory].some((named) => named.some(({ name }) => name === text)) ||
     Object.values(artistRenames).includes(text)
   );

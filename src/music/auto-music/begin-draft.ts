@@ -3,6 +3,7 @@ import { showToast } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
 import type { CatalogueSource } from '../../core/record/song-credits';
 import { state } from '../../core/state';
+import { isSameGenre } from '../../data/genres';
 import { changeDraft, draft } from '../album-creator/draft';
 import { ALBUM_GENRES } from '../album-creator/genres.data';
 import { dropKeptAlbum, openProjectCreator } from '../album-creator/visit';
@@ -95,4 +96,4 @@ export function sourceOf({ coverGenerated, ...item }: CatalogueItem): CatalogueS
 
 /** The game's genre with this name, if there is one. */
 const knownGenre = ({ genre }: CatalogueItem): string | undefined =>
-  ALBUM_GENRES.find((known) => known.toLowerCase() === genre.toLowerCase());
+  ALBUM_GENRES.find((known) => isSameGenre(known, genre));

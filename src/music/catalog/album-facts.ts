@@ -45,8 +45,11 @@ export const albumAccent = (genre: string): string => ACCENTS[usualGenre(genre)]
 
 const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
 
-/** The same for letters and icons, for which the violet of all other genres is too dark. */
-export const albumInk = (genre: string): string => ACCENTS[genre] ?? '#9875f6';
+/** The same for letters and icons. Violet would be too dark for them. */
+export function albumInk(genre: string): string {
+  const accent = albumAccent(genre);
+  return accent === '#7c3aed' || accent === '#8b5cf6' ? '#9875f6' : accent;
+}
 
 /** In long lists, only the common genres have their own colour. */
 export const genreAccent = (genre = ''): string =>
