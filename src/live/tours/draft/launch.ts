@@ -1,7 +1,7 @@
 import { type Price, pay } from '../../../common/price';
 import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
-import { sumOf } from '../../../core/numbers';
+import { sumOf, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -65,7 +65,8 @@ function tourFrom(plan: TourDraft, id: string): Tour {
     reach,
     partner,
     autoRun,
-    saleWeeks,
+    // The field may still be empty.
+    saleWeeks: within(1, saleWeeks, 8),
     region,
     setup: {
       scale: { id: plan.scale, name, cost, capacity },

@@ -196,7 +196,7 @@ describe('pre-saves', () => {
     expect(saved).toBeGreaterThan(first);
     const { cash } = state;
     openAlbumReleaseSetup(7);
-    // The album's page offers it again.
+    // It was paid for.
     albumPresavesCampaign(7);
     nextWeek();
     expect(album).toMatchObject({ presaveEnabled: false, presaveCount: saved });
