@@ -11,6 +11,6 @@ export const subscribersShown = (): number =>
  * estimated.
  */
 export function uploadVideo(video: MusicVideo): void {
-  if (!count(state.ytSubscribers)) state.ytSubscribers = state.ytSubscribersBefore = subscribersShown();
+  state.ytSubscribers = subscribersShown();
   state.videos.unshift(video);
 }

@@ -1,7 +1,7 @@
 import { addNewest } from '../../core/add-newest';
 import { formatCompact } from '../../core/format';
 import { finder } from '../../core/ids';
-import { count, sumOf, within } from '../../core/numbers';
+import { count, sumOf } from '../../core/numbers';
 import { showToast } from '../../core/page';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { state } from '../../core/state';
@@ -13,17 +13,10 @@ import { adMoney, viewsOfWeek } from './audience';
 
 const total = (of: (video: MusicVideo) => number): number => sumOf(state.videos, (video) => count(of(video)));
 
-/**
- * The channel gains subscribers with its total views, up to 45% of the fans. It never loses any, and those from before
- * its first video stay as well.
- */
+/** The channel gains subscribers with its total views, up to 45% of the fans. It never loses any. */
 export function subscribe(week: Week): void {
-  if (state.videos.length === 0) return;
-  const viewers = Math.floor(total(({ views }) => views) * 0.008);
-  // Older careers don't know how many there were, and whoever edits the figure may leave fewer.
-  const before = within(0, state.ytSubscribersBefore ?? state.ytSubscribers - viewers, state.ytSubscribers);
-  state.ytSubscribersBefore = before;
-  const target = Math.min(before + viewers, Math.floor(state.fans * 0.45));
+  const views = total(({ views }) => views);
+  const target = Math.min(Math.floor(views * 0.008), Math.floor(state.fans * 0.45));
   if (target <= state.ytSubscribers) return;
   const growth = Math.max(1, Math.floor((target - state.ytSubscribers) * 0.2));
   state.ytSubscribers += growth;

@@ -106,8 +106,6 @@ export interface SocialFields {
   /** The player's photo on Soundify. If it is missing, the avatar is shown. */
   profilePic?: string | null;
   ytSubscribers: number;
-  /** Those that the VidTube channel had before its first video. Missing until there is one. */
-  ytSubscribersBefore?: number;
   /** The last 12 weeks of the VidTube channel, oldest first. */
   ytAnalyticsHistory: VidTubeWeek[];
   /** Monthly listeners on Tunix. */

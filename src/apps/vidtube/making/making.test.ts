@@ -7,7 +7,7 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { isFilmed } from '../../../music/catalog/song-videos';
 import { newWeek } from '../../../sim/week/week';
-import { subscribe, watchVideos } from '../its-week';
+import { watchVideos } from '../its-week';
 import { draft, newVideo, setSong, type VideoDraft } from './draft';
 import { estimatedViews } from './opening-views';
 import { videoPrice, videoProductionMultiplier } from './plan';
@@ -194,17 +194,6 @@ it('teases an album that only lists songs of others, which never join the career
     [null, album.id],
   ]);
   expect(state.songs).toHaveLength(1);
-});
-
-test.each<[what: string, before: number, fans: number, after: number]>([
-  ['counts its subscribers from its first view', 0, 50_000, 1_600],
-  ['adds them to those from before its first video', 160_000, 400_000, 161_600],
-  ['never has more of them than nearly half of the fans', 160_000, 360_000, 160_400],
-])('a channel with a million views %s', (_what, ytSubscribers, fans, after) => {
-  artistWith({}, { fans, ytSubscribers, ytSubscribersBefore: ytSubscribers });
-  state.videos = [{ ...newVideo({}), views: 1_000_000 } as never];
-  subscribe(newWeek());
-  expect(state.ytSubscribers).toBe(after);
 });
 
 test('each video of a song has its own viewers', () => {
