@@ -35,7 +35,9 @@ export function inWork<Work extends object>(): InWork<Work> {
     },
     subscribe: memory.subscribe,
     set(next) {
-      if (next && memory.value) filledIn.add(memory);
+      // Whoever begins anew hasn't filled in anything.
+      const goesOn = next !== null && 'id' in next && next.id === memory.value?.id;
+      if (goesOn) filledIn.add(memory);
       else filledIn.delete(memory);
       memory.set(next && { id: nextId(), ...next });
     },

@@ -103,9 +103,14 @@ test.describe('after an update of the game', () => {
     await openCareer(page, 'Ida Marlow');
     await hub(page, 'Studio').tap();
     await update(page);
-    await page.getByRole('button', { name: 'Studio actions' }).tap();
-    await page.getByRole('button', { name: 'New Project' }).tap();
-    await page.getByRole('alert').getByRole('button', { name: 'Try again' }).tap();
+    const begin = async () => {
+      await page.getByRole('button', { name: 'Studio actions' }).tap();
+      await page.getByRole('button', { name: 'New Project' }).tap();
+    };
+    await begin();
+    await expect(page.getByRole('alert')).toContainText("didn't load");
+    await page.keyboard.press('Escape');
+    await begin();
     await expect(page.locator('#boot-logo')).toBeVisible();
     await expect(page.locator('#view-songs')).toBeVisible();
 
