@@ -370,12 +370,12 @@ function onlyFigures(text: string): Found | undefined {
 
 function isOwnName(text: string): boolean {
   const { name, ownedLabel, tour, myCommunity, artistRenames } = state;
-  const { songs, projects, videos, movies, merch, tourHistory } = state;
+  const { songs, projects, videos, movies, merch, tourHistory, soundifyUserPlaylists } = state;
   const isTitle = ({ title }: { title: string }) => title === text;
   return (
     [name, ownedLabel?.name, tour.name, myCommunity?.name].includes(text) ||
     [songs, projects, videos, movies].some((works) => works.some(isTitle)) ||
-    [merch, tourHistory].some((named) => named.some(({ name }) => name === text)) ||
+    [merch, tourHistory, soundifyUserPlaylists].some((named) => named.some(({ name }) => name === text)) ||
     Object.values(artistRenames).includes(text)
   );
 }

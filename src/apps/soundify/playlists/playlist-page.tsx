@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { LongList } from '../../../ui/long-list';
 import { BarButton } from '../../../ui/picture-bar';
 import { ActionButton, PlayList } from '../pieces/buttons';
@@ -42,7 +43,7 @@ export function PlaylistPage({ id: on }: { id: string }) {
       <LongList
         items={songs}
         rowHeight={TRACK_HEIGHT}
-        label={playlist.name}
+        label={asNamed(playlist.name)}
         row={(song, place) => (
           <TrackRow
             place={place + 1}

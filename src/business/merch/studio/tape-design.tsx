@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
-import { inSense } from '../../../i18n/in-language';
+import { asNamed, inSense } from '../../../i18n/in-language';
 import { LABEL_FONTS } from '../../../imaging/products/cassette-art';
 import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
@@ -175,7 +175,7 @@ function Line({ field, label, usual, product }: LineProps) {
     <TextField
       id={field}
       label={label}
-      placeholder={usual}
+      placeholder={asNamed(usual)}
       isOneLine
       longest={null}
       value={text}
