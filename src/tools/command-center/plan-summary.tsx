@@ -17,7 +17,7 @@ export function PlanSummary({ of: plan, room, isTooMuch }: PlanSummaryProps) {
     <section class="card mt-5 text-[14px]" aria-label="The plan">
       {mode === 'songs' ? (
         <p>
-          <b>{sentence`${count} standalone songs`}</b> · {sound}
+          <b>{counted(count, 'standalone song')}</b> · {sound}
         </p>
       ) : (
         <>

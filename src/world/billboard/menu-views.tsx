@@ -110,7 +110,7 @@ export function ChartWeeks() {
             <SheetRow
               key={week}
               value={`Week ${week}`}
-              line={sentence`${rows.length} chart entries`}
+              line={rows.length === 1 ? '1 chart entry' : sentence`${rows.length} chart entries`}
               trailing={
                 mine ? (
                   <b class="text-up">YOU · #{mine.rank}</b>

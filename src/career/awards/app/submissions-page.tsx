@@ -61,7 +61,8 @@ function Card({ show, standing }: CardProps) {
         <b class="block font-[700] leading-tight">{name}</b>
         <span class={`mt-0.5 block font-[720] text-[12px] ${look}`}>{badge}</span>
         <span class="small mt-0.5 block">
-          {categories.length} categories · {formatMoney(cost)} · Wk {eventWeek}
+          {categories.length === 1 ? '1 category' : `${categories.length} categories`} · {formatMoney(cost)} ·
+          Wk {eventWeek}
         </span>
         {isOpen && reasons[0] && (
           <span class="small mt-0.5 block font-[640] text-verdict-hit">{reasons[0]}</span>

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { inOneLine } from '../../../common/price';
 import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
@@ -71,7 +72,7 @@ export function HomePage() {
               {
                 icon: 'video',
                 name: 'Casting Calls',
-                line: `${offers.length} detailed roles`,
+                line: counted(offers.length, 'detailed role'),
                 run: () => way.goToTab('audition'),
               },
               {
@@ -89,7 +90,7 @@ export function HomePage() {
               {
                 icon: 'film',
                 name: 'Filmography',
-                line: `${movies.length} screen credits`,
+                line: counted(movies.length, 'screen credit'),
                 run: () => way.goToTab('profile'),
               },
             ]}
