@@ -27,7 +27,7 @@ const LEAD_ON: ReadonlySet<ViewName> = new Set(['loading', 'summary', 'create', 
  * page stays.
  */
 export async function beginAnew(): Promise<void> {
-  if (isAnythingFilledIn()) return;
+  if (isAnythingFilledIn() || currentView.value === 'create') return;
   const places = path.value.flatMap((place): Way['places'] => {
     if (!isView(place)) return place.app ? [{ app: place.app.keys[0] }] : [];
     return LEAD_ON.has(place.view) || !outlastsPage(place.props) ? [] : [place];
