@@ -390,17 +390,10 @@ test.each([
   expect(list).toHaveLength(found);
   for (const { name, genre, advance, talent, buzz } of list) {
     expect(name).not.toBe(known);
-    expect(npcReachTier(name)).toBe('indie');
+    expect(['indie', 'mid']).toContain(npcReachTier(name));
     expect(genre).toBe(getNPCProfile(name).genre);
     expect(advance).toBe(400_000 + 22_000 * talent + 6 * buzz);
   }
-});
-
-test('nobody at the top of the charts is discovered, however many others have signed', () => {
-  const unknown = FAKE_ARTISTS.filter((name) => npcReachTier(name) === 'indie');
-  const label = owner({ roster: unknown.slice(1).map((name) => artist({ name })) });
-  const tiers = freshScoutList(label, { skill: 90 }).map(({ name }) => npcReachTier(name));
-  expect(tiers).toEqual(['indie', 'mid', 'mid', 'mid', 'mid', 'mid']);
 });
 
 test('an extension costs what the first advance says, and leaves the advance as it is', () => {

@@ -18,7 +18,7 @@ import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
-import { checkBank } from './bank';
+import { checkBank, spendFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
 import { lblMoney } from './money-text';
@@ -26,15 +26,15 @@ import { lblStaff } from './staff';
 import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation } from './standing';
 import { _lblBio } from './titles';
 
-/** Whoever is at the top of the charts can't be discovered. Of the others, the least known come first. */
-const TO_DISCOVER = ['indie', 'mid'] satisfies ReachTier[];
+/** Whoever is at the top of the charts can't be discovered. */
+const TO_DISCOVER: readonly ReachTier[] = ['indie', 'mid'];
 
 /** Artists whom the head of A&R could bring in. They play what the world knows them for. */
 export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 'skill'>): ShortlistProspect[] {
   const signed = new Set(label.roster.map(({ name }) => name.toLowerCase()));
   const free = FAKE_ARTISTS.filter((name) => !signed.has(name.toLowerCase()));
   const faces = new Map(CHART_DATA.artists.map(({ name, pic, img }) => [name, img || pic]));
-  return TO_DISCOVER.flatMap((tier) => shuffled(free.filter((name) => npcReachTier(name) === tier)))
+  return shuffled(free.filter((name) => TO_DISCOVER.includes(npcReachTier(name))))
     .slice(0, 3 + Math.floor(skill / 30))
     .map((name) => {
       const talent = within(10, Math.floor(18 + 0.62 * skill + uniform(-17, 17)), 99);
@@ -112,7 +112,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
     updateUI();
     return;
   }
-  label.bank -= prospect.advance;
+  spendFromBank(label, prospect.advance);
   const streams = Math.floor(0.45 * prospect.buzz);
   const { advance, split } = prospect;
   const artist = sign(label, prospect, {
