@@ -1,5 +1,6 @@
 import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
+import { hurrySave } from '../../core/saving/changes';
 
 /** Refuses if the label can't pay this. */
 export function checkBank({ bank }: OwnedLabel, dollars: number, message: string): void {
@@ -9,5 +10,11 @@ export function checkBank({ bank }: OwnedLabel, dollars: number, message: string
 /** Takes this from the label's bank, or refuses with the message. */
 export function payFromBank(label: OwnedLabel, dollars: number, message: string): void {
   checkBank(label, dollars, message);
+  spendFromBank(label, dollars);
+}
+
+/** Takes this from the label's bank. It can't be taken back, so it is stored at once. */
+export function spendFromBank(label: OwnedLabel, dollars: number): void {
   label.bank -= dollars;
+  hurrySave();
 }

@@ -4,6 +4,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { LabelAutomation, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { spendFromBank } from './bank';
 import { inLuck, lblApplyRenewal, lblArtistWalks } from './contracts';
 import { artistNamed, lay } from './inbox';
 import { lblMoney, lblNum } from './money-text';
@@ -122,7 +123,7 @@ function extendContracts(label: OwnedLabel): void {
       continue;
     }
     if (artist.mood < CONTENT || label.bank < fee) continue;
-    label.bank -= fee;
+    spendFromBank(label, fee);
     lay(label, decision);
     if (inLuck(odds)) {
       lblApplyRenewal(artist, years, 0);
@@ -145,7 +146,7 @@ function signTheBest(label: OwnedLabel): void {
   );
   if (!best || best.talent < PROMISING || best.interest < PROMISING || label.bank < best.advance) return;
   const { name, talent, buzz, interest, advance, split } = best;
-  label.bank -= advance;
+  spendFromBank(label, advance);
   const streams = Math.max(500, Math.floor(buzz * 0.25));
   sign(label, best, {
     buzz,

@@ -3,7 +3,7 @@ import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { LabelDecision, OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { sentence } from '../../i18n/sentence';
-import { payFromBank } from './bank';
+import { payFromBank, spendFromBank } from './bank';
 import { inLuck, lblApplyRenewal, lblArtistWalks, MOST_SPLIT, takeOffRoster } from './contracts';
 import { STANDARD_SPLIT } from './money';
 import { lblMoney } from './money-text';
@@ -75,7 +75,7 @@ function outcome(
 /** Takes this from the label's bank. False if there is less. */
 function spend(label: OwnedLabel, dollars: number): boolean {
   if (!(label.bank >= dollars)) return false;
-  label.bank -= dollars;
+  spendFromBank(label, dollars);
   return true;
 }
 

@@ -7,7 +7,7 @@ import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../cor
 import { Refusal } from '../../core/refusal';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
-import { checkBank } from './bank';
+import { checkBank, spendFromBank } from './bank';
 import { inLuck } from './contracts';
 import { artistNamed } from './inbox';
 import { lblNum } from './money-text';
@@ -87,7 +87,7 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
 
 /** Pays for the studio and sends the artist there. */
 export function begin(label: OwnedLabel, { name, img }: RosterArtist, format: LabelFormat): LabelProject {
-  label.bank -= format.cost;
+  spendFromBank(label, format.cost);
   const project: LabelProject = {
     id: `p${nextId()}`,
     artistName: name,

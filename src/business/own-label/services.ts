@@ -21,6 +21,7 @@ import {
   TIERS,
   tierOf,
 } from '../../sim/model/label-campaign';
+import { spendFromBank } from './bank';
 import { lblMoney, lblNum } from './money-text';
 import { lblLogFeed } from './standing';
 
@@ -57,7 +58,7 @@ export function lblFundPlayerPreRelease(songs: readonly Song[], project?: Projec
     if (spent > 0) song.autoMarketedBy = label.name;
   }
   if (spent <= 0) return 0;
-  label.bank -= spent;
+  spendFromBank(label, spent);
   label.playerServices.lifetimeSpend += spent;
   if (project) {
     project.preReleaseMarketing = count(project.preReleaseMarketing) + spent;
@@ -121,7 +122,7 @@ function launch(
   const choice = songs.length > 0 && chooseAffordable(label, playerServices.level, songs.length);
   if (!choice) return null;
   const { tier, cost } = choice;
-  label.bank -= cost;
+  spendFromBank(label, cost);
   playerServices.lifetimeSpend += cost;
   const platforms = activePlatforms(playerServices);
   const about: LabelCampaign = {

@@ -5,7 +5,7 @@ import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { payFromBank } from './bank';
+import { payFromBank, spendFromBank } from './bank';
 import { LONGEST_NAME } from './found';
 import { lblMoney } from './money-text';
 import { moveReputation } from './standing';
@@ -91,7 +91,7 @@ export function lblDoWithdraw(label: OwnedLabel, amount: number): void {
   checkAmount(amount);
   if (label.bank < 1) throw new Refusal('Bank Low', 'There is nothing to withdraw.');
   const dollars = Math.floor(Math.min(amount, label.bank));
-  label.bank -= dollars;
+  spendFromBank(label, dollars);
   receive({ cash: dollars, bookedAs: 'exchange' });
   showToast('Withdrawn', sentence`${lblMoney(dollars)} moved to personal cash.`, 'success');
   updateUI();

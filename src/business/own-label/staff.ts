@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { DepartmentSlot, DeptKey, LabelStaff, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { payFromBank } from './bank';
+import { payFromBank, spendFromBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblGainMgmt, lblGainXp } from './standing';
 import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
@@ -86,7 +86,7 @@ export function lblConfirmFire(label: OwnedLabel, key: DeptKey, id: string): voi
   const slot = slotOf(label, key);
   const { hired } = slot;
   if (hired?.id !== id) return;
-  label.bank -= signingFee(hired);
+  spendFromBank(label, signingFee(hired));
   slot.hired = null;
   showToast('Let Go', sentence`${hired.name} has left the label.`, 'info');
   updateUI();

@@ -2,7 +2,7 @@ import { showToast, updateUI } from '../../core/page';
 import type { OwnedLabel, UpgradeKey } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
-import { checkBank } from './bank';
+import { checkBank, spendFromBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblPointsAvailable } from './standing';
 import { LBL_UPGRADES } from './tables.data';
@@ -33,7 +33,7 @@ export function lblBuyUpgrade(label: OwnedLabel, key: UpgradeKey, from: number):
   const level = upgradeLevel(label, key);
   if (level !== from) return;
   checkUpgrade(label, key);
-  label.bank -= lblUpgradeCost(level);
+  spendFromBank(label, lblUpgradeCost(level));
   label.upgrades[key] = level + 1;
   label.pointsSpent += 1;
   showToast(sentence`${upgradeOf(key).name} L${level + 1}`, 'Upgrade installed.', 'success');
