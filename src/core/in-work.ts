@@ -1,6 +1,5 @@
 import { nextId } from './ids';
 import type { Watched } from './live';
-import { onCareerReplaced } from './state';
 import { careerMemory } from './this-career';
 
 /** The id keeps a picture that was chosen for one design from ending up on the next. */
@@ -17,15 +16,6 @@ export interface InWork<Work> extends Watched<Begun<Work> | null> {
   forThisOne<Answer>(answer: Promise<Answer>): Promise<Answer | null>;
 }
 
-/** What the player has changed since they began it. */
-const filledIn = new Set<unknown>();
-onCareerReplaced(() => filledIn.clear());
-
-/** Whether the player would lose what they have typed or chosen if the page were loaded anew. */
-export const isAnythingFilledIn = (): boolean => filledIn.size > 0;
-/** They have left it for good. */
-export const forgetFilledIn = (): void => filledIn.clear();
-
 /** Something that the player is making on one screen or several. It is gone when the game is closed. */
 export function inWork<Work extends object>(): InWork<Work> {
   const memory = careerMemory<Begun<Work> | null>(() => null);
@@ -34,13 +24,7 @@ export function inWork<Work extends object>(): InWork<Work> {
       return memory.value;
     },
     subscribe: memory.subscribe,
-    set(next) {
-      // Whoever begins anew hasn't filled in anything.
-      const goesOn = next !== null && 'id' in next && next.id === memory.value?.id;
-      if (goesOn) filledIn.add(memory);
-      else filledIn.delete(memory);
-      memory.set(next && { id: nextId(), ...next });
-    },
+    set: (next) => memory.set(next && { id: nextId(), ...next }),
   });
 }
 

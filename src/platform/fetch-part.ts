@@ -4,17 +4,18 @@
  * when they try again.
  */
 
-import { onNextPress } from './page-life';
+import { pressesMade } from './page-life';
 import { reloadPage } from './reload';
 
 let beginAnew: () => unknown = reloadPage;
-/** The player has pressed something since they were told that a part is missing. */
-let isTriedAgain = false;
 
 /** Says how everything is loaded anew without losing what the player does. */
 export function beginAnewBy(way: typeof beginAnew): void {
   beginAnew = way;
 }
+
+/** How often the player had pressed something when a part didn't arrive, by what the browser said of it. */
+const failed = new Map<string, number>();
 
 /**
  * Waits for a part that the player has asked for: `fetchPart(import('./part'))`. If it fails, they can try again. Some
@@ -25,11 +26,10 @@ export async function fetchPart<Part>(part: Promise<Part>): Promise<Part> {
   try {
     return await part;
   } catch (fault) {
+    const name = String(fault);
+    const isTriedAgain = pressesMade() > (failed.get(name) ?? Number.POSITIVE_INFINITY);
+    failed.set(name, pressesMade());
     if (isTriedAgain && (await isPageThere())) await beginAnew();
-    isTriedAgain = false;
-    onNextPress(() => {
-      isTriedAgain = true;
-    });
     throw fault;
   }
 }

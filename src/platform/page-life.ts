@@ -20,10 +20,24 @@ export function askBeforeLeaving(isNeeded: () => boolean): void {
   });
 }
 
-/** Calls `react` when the player presses something next, before that reacts itself. */
-export function onNextPress(react: () => void): void {
-  if (typeof document !== 'undefined')
-    document.addEventListener('click', react, { capture: true, once: true });
+let presses = 0;
+/** How often the player has pressed something. */
+export const pressesMade = (): number => presses;
+
+/** Fields in which something was typed, as long as they are there. */
+let typedInto: (HTMLInputElement | HTMLTextAreaElement)[] = [];
+const stillThere = () => typedInto.filter((field) => field.isConnected);
+/** Whether the player would lose a text if the page were loaded anew. */
+export const isAnythingTyped = (): boolean => stillThere().some(({ value }) => value !== '');
+
+if (typeof document !== 'undefined') {
+  document.addEventListener('click', () => ++presses, { capture: true });
+  document.addEventListener('input', ({ target }) => {
+    const field = target as HTMLInputElement;
+    if (field.matches('textarea, input:not([type="search"], [type="range"])')) {
+      typedInto = [...new Set([...stillThere(), field])];
+    }
+  });
 }
 
 const CONTROL = 'button, [role="button"], input, select, textarea';

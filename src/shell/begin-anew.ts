@@ -1,7 +1,7 @@
-import { forgetFilledIn, isAnythingFilledIn } from '../core/in-work';
 import { open } from '../core/page';
 import { reloadCareer } from '../core/saving/reload-career';
 import { untilShown } from '../core/wait';
+import { isAnythingTyped } from '../platform/page-life';
 import { isBlank } from '../platform/page-style';
 import { takeWayOn } from '../platform/reload';
 import { fromJson } from '../platform/store/json';
@@ -23,11 +23,10 @@ const LEAD_ON: ReadonlySet<ViewName> = new Set(['loading', 'summary', 'create', 
 
 /**
  * What has to be loaded anew is the page, not the player: afterwards they are where they were, and what they had asked for
- * opens. Nothing that was done before is done again. As long as they are filling in something that would be lost, the
- * page stays.
+ * opens. Nothing that was done before is done again. As long as there is a text that they would lose, the page stays.
  */
 export async function beginAnew(): Promise<void> {
-  if (isAnythingFilledIn() || currentView.value === 'create') return;
+  if (isAnythingTyped()) return;
   const places = path.value.flatMap((place): Way['places'] => {
     if (!isView(place)) return place.app ? [{ app: place.app.keys[0] }] : [];
     return LEAD_ON.has(place.view) || !outlastsPage(place.props) ? [] : [place];
@@ -40,8 +39,6 @@ export async function beginAnew(): Promise<void> {
   };
   await reloadCareer(JSON.stringify(way));
 }
-
-path.subscribe(() => path.value.length < 2 && forgetFilledIn());
 
 /** Ids do. Records and functions don't. */
 const outlastsPage = (props: object): boolean =>
@@ -60,12 +57,12 @@ export function goOnWhereTheyWere(): void {
   void leaveIfBlank();
 }
 
-/** A form that was begun in the last page is gone with it. Its screen has nothing to show then, not even a way back. */
+/** A form that was begun in the last page is gone with it. Its screens have nothing to show then, not even a way back. */
 async function leaveIfBlank(): Promise<void> {
   const here = path.value.at(-1);
   if (!here || !isView(here)) return;
   const { draw } = viewOf(here.view) ?? {};
   if (draw && 'fetch' in draw) await Promise.allSettled([(draw.fetch as () => Promise<unknown>)()]);
   await untilShown();
-  if (path.value.at(-1) === here && isBlank(`view-${here.view}`)) stepOut();
+  if (path.value.at(-1) === here && isBlank(`view-${here.view}`) && stepOut()) await leaveIfBlank();
 }

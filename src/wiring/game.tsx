@@ -1,5 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import * as services from '../boot/game-services';
+import { isLauncherShown } from '../boot/launcher/launcher';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { gameScreens } from '../boot/phone';
 import type { Game } from '../boot/the-game';
@@ -14,6 +15,7 @@ import { pickImages } from '../imaging/pick-images';
 import { StudioTab } from '../music/studio-tab/feature';
 import { beginAnewBy } from '../platform/fetch-part';
 import { onVisibilityChange } from '../platform/page-life';
+import { reloadPage } from '../platform/reload';
 import { showToast } from '../shell/alerts/alert-history';
 import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
@@ -47,7 +49,11 @@ import './view-change';
  */
 export function joinGame(): Game {
   providePassingTime(() => import('./passing-time'));
-  beginAnewBy(beginAnew);
+  beginAnewBy(async () => {
+    if (!isLauncherShown()) return beginAnew();
+    // The career behind the launcher isn't where the player wants to go.
+    if (!services.runningCareer() || (await services.flushSaveNow())) reloadPage();
+  });
   setPage({ showToast, updateUI, saveGame, open, pickImages });
   gameScreens.set(Screens);
   installSaveTriggers();

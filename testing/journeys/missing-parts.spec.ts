@@ -95,6 +95,18 @@ test.describe('after an update of the game', () => {
     await expect(page.getByRole('heading', { name: 'Interviews', exact: true })).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.locator('#view-world')).toBeVisible();
+
+    // From the launcher, nobody wants to go back into the career that lies behind it.
+    await hub(page, 'Settings').tap();
+    await page.getByRole('button', { name: /Main Menu/ }).tap();
+    const another = page.getByRole('button', { name: 'New Career' });
+    await expect(another).toBeVisible();
+    await update(page);
+    await another.tap();
+    await expect(page.getByText('Load Failed')).toBeVisible();
+    await another.tap();
+    await expect(page.locator('#boot-logo')).toBeVisible();
+    await expect(another).toBeVisible();
   });
 
   test('a form whose screen is missing leads back to its button, and what is written in another one stays', async ({
