@@ -20,7 +20,7 @@ export async function applyLanguage(): Promise<void> {
     if (code === getCurrentLanguage()) speak();
   } catch (fault) {
     console.error('The language was not fetched', fault);
-    if (shownLanguage.value !== 'en') (await fetchLanguage('en'))();
+    if (code === getCurrentLanguage() && shownLanguage.value !== 'en') (await fetchLanguage('en'))();
   }
 }
 
