@@ -30,7 +30,8 @@ const stillThere = () => typedInto.filter((field) => field.isConnected);
 /** Whether the player would lose a text if the page were loaded anew. */
 export const isAnythingTyped = (): boolean => stillThere().some(({ value }) => value !== '');
 
-if (typeof document !== 'undefined') {
+/** Call this at the start. */
+export function followHands(): void {
   document.addEventListener('click', () => ++presses, { capture: true });
   document.addEventListener('input', ({ target }) => {
     const field = target as HTMLInputElement;
