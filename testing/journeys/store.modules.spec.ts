@@ -256,6 +256,17 @@ test('a save that is put off never replaces a newer one', async ({ page }) => {
   expect(stored).toBe('newer');
 });
 
+test('what is saved right behind a removal stays', async ({ page }) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    await store.save('career', 'old');
+    const answers = await Promise.all([store.remove('career'), store.save('career', 'new')]);
+    return [...answers, await store.load('career')];
+  }, STORE);
+  expect(found).toEqual([true, true, 'new']);
+});
+
 test('a save that the browser gives up is written again, but never over a newer one', async ({ page }) => {
   await openBlank(page);
   const found = await page.evaluate(async (STORE) => {

@@ -237,7 +237,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       }
     },
     makeWay,
-    remove: (key) => inTurn(key, () => remove(key)),
+    remove: (key) => inTurn(key, () => remove(key), true),
     ...withoutDiagnostics('web'),
   };
 }
