@@ -112,6 +112,31 @@ test('the stored app state is laid over the defaults', async () => {
   expect(store.stored('cvt_global_app_state')).toEqual(appState);
 });
 
+test('graves and money on its way are never overwritten unread, unless they are damaged', async () => {
+  vi.useFakeTimers();
+  const KEY = 'cvt_global_app_state';
+  const stored = { graveyard: [{ name: 'Ada' }], pendingTransfers: { 2: { cash: 5_000_000 } } };
+  await store.save(KEY, stored);
+  const begin = () => {
+    Object.assign(appState, { graveyard: [], pendingTransfers: {} });
+    adoptAppState(undefined);
+  };
+  begin();
+  store.reads(KEY).refuse();
+  appState.graveyard.unshift({ name: 'Bo' });
+  for (let save = 0; save < 5; save++) expect(await saveGlobalAppState()).toBe(false);
+  expect(store.stored(KEY)).toEqual(stored);
+  store.heal();
+  expect(await saveGlobalAppState()).toBe(true);
+  expect(store.stored(KEY)).toMatchObject({ ...stored, graveyard: [{ name: 'Bo' }, { name: 'Ada' }] });
+
+  begin();
+  store.reads(KEY).refuse();
+  vi.advanceTimersByTime(61_000);
+  expect(await saveGlobalAppState()).toBe(true);
+  vi.useRealTimers();
+});
+
 // A killed game may have used more ids than the stored counter says.
 test.each([undefined, 'x', 0, 5, Number.MAX_SAFE_INTEGER])(
   'ids go on rising when the counter was %s',

@@ -1,6 +1,7 @@
 import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
+import { uptime } from '../clock';
 
 export const LAST_SLOT = 10;
 export const SLOTS: readonly number[] = Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
@@ -44,12 +45,14 @@ export const appState: AppState = {
   wiredAway: {},
 };
 
-/** The stored data couldn't be read at the start of the game. */
-let isUnread = false;
+/** Since when the stored data can't be read. Null if it has been. */
+let unreadSince: number | null = null;
+/** What can't be read for so long is damaged, and may be overwritten. */
+const LONGEST_UNREAD_MS = 60_000;
 
 /** Takes over the stored fields. Unusable ones keep their default. Undefined means that nothing could be read. */
 export function adoptAppState(stored: unknown): void {
-  isUnread = stored === undefined;
+  unreadSince = stored === undefined ? uptime() : null;
   if (!isRecord(stored)) return;
   for (const [field, value] of Object.entries(stored)) {
     if (isUsable(field, value)) appState[field] = value;
@@ -78,18 +81,25 @@ export let appStateSaveLock: Promise<Written> = Promise.resolve(true);
 
 export function saveGlobalAppState(): Promise<Written> {
   const write = () => persistence.save(KEY, appState);
-  appStateSaveLock = isUnread ? readLate().then(write) : write();
+  appStateSaveLock = unreadSince === null ? write() : readLate().then((isRead) => isRead && write());
   return appStateSaveLock;
 }
 
-/** The stored data holds graves and money that is on its way, so it is read once more before it is overwritten. */
-async function readLate(): Promise<void> {
+/**
+ * The stored data holds graves and money that is on its way, so it is read before it is overwritten. False if that doesn't
+ * work yet.
+ */
+async function readLate(): Promise<boolean> {
   const stored = await persistence.load(KEY);
-  if (!isUnread) return;
-  const { currentSlot } = appState;
+  if (unreadSince === null) return true;
+  if (stored === undefined && uptime() - unreadSince < LONGEST_UNREAD_MS) return false;
+  const { currentSlot, graveyard } = appState;
   adoptAppState(stored);
+  unreadSince = null;
   appState.currentSlot = currentSlot;
-  isUnread = false;
+  // Somebody may have died meanwhile.
+  if (appState.graveyard !== graveyard) appState.graveyard.unshift(...graveyard);
+  return true;
 }
 
 /** The slot of the running career. */
