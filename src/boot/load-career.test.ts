@@ -30,6 +30,17 @@ test('a store that wakes up late gives the career with its industry', async () =
   expect(CHART_DATA.songs).toMatchObject([{ id: 'npc_1' }]);
 });
 
+test('an industry that cannot be read is not replaced by a new one', async () => {
+  const stored = phone.store.stored('chartData_slot_1');
+  phone.store.reads('chartData_slot_1').refuse();
+  expect(await settled(loadSavedGame())).toBe('ready');
+  const { CHART_DATA } = await import('../core/chart-world');
+  CHART_DATA.artists.push({ name: 'Made up' } as (typeof CHART_DATA.artists)[0]);
+  const { flushSaveNow } = await import('../core/saving/save-game');
+  expect(await settled(flushSaveNow())).toBe(true);
+  expect(phone.store.stored('chartData_slot_1')).toEqual(stored);
+});
+
 test.each([
   ['the world, which is newer', { songs: [], albums: [], artists: [{ name: 'New' }] }, 'New'],
   ['the list, when the world is lost', null, 'Old'],

@@ -79,9 +79,10 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
 
   const world = await chartWorld;
   if (!isCurrent()) return 'overtaken';
-  replaceChartWorld(world);
+  if (world) replaceChartWorld(world);
+  // An industry that can't be read now is made up for this session, and the stored one stays.
   onChartWorldRead.run();
-  session.hasChartWorld = true;
+  session.hasChartWorld = world !== undefined;
 
   const hasImages = await rehydrateImages(slot);
   if (!isCurrent()) return 'overtaken';

@@ -16,8 +16,10 @@ export const chartWorldKeys = (slot: number): string[] => [worldKey(slot), artis
 
 const PAUSES = [200, 200];
 
-export async function readChartWorld(slot: number): Promise<ChartWorld> {
+/** Undefined if it can't be read now. Then nothing may be written in its place. */
+export async function readChartWorld(slot: number): Promise<ChartWorld | undefined> {
   const stored = await loadPatiently(worldKey(slot), PAUSES);
+  if (stored === undefined) return undefined;
   const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
   for (const list of ['songs', 'albums', 'artists'] as const) {
     if (!Array.isArray(world[list])) world[list] = [];
