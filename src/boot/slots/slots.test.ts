@@ -59,6 +59,21 @@ test('a deleted career is gone with everything that was kept of it, and saves no
   expect((await later.load(2)).avatar).toBe(picture);
 });
 
+test('a life only ends for good when it is certain that its grave has been stored', async () => {
+  const { phone } = await phoneWithCareers(2, 1);
+  const { mourned } = await import('../../life/death/death');
+  const { startNewLife } = await import('./next-life');
+  mourned.set({ name: 'Artist 1' } as typeof mourned.value);
+  phone.store.writes('cvt_global_app_state').timeOut();
+  await settled(startNewLife());
+  expect(phone.toasts).toEqual(['Not Saved']);
+  expect(phone.store.stored('gameState_slot_1')).not.toBeNull();
+
+  phone.store.heal();
+  await settled(startNewLife());
+  expect(phone.store.stored('gameState_slot_1')).toBeNull();
+});
+
 test('the game starts in another slot only when the player agrees and the running career is safe', async () => {
   const { phone, switchSlot, question, agree } = await phoneWithCareers(2, 1);
   switchSlot(1);
