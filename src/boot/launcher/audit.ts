@@ -33,13 +33,16 @@ async function audit(
   if (found.length === 0) return careers.includes(undefined) ? undefined : false;
   await updateRegistry((rows) => {
     for (const { slot, career } of found) {
-      rows[slot] = registryRow(slot, career.state, rows[slot], { updated: career.savedAt || now() });
+      const { state, savedAt, pictures } = career;
+      rows[slot] = registryRow(slot, state, rows[slot], {
+        avatar: pictures?.avatar,
+        updated: savedAt || now(),
+      });
     }
   });
   return true;
 }
 
-/** The career alone: a card needs none of the new pictures that are stored with it. */
 async function readCore(slot: number): Promise<UnwrappedCareer | null | undefined> {
   const value = await persistence.load(careerKey(slot));
   return value === undefined ? undefined : careerIn(value);

@@ -43,9 +43,9 @@ afterEach(() => {
 const names = () => launcherCards().map(({ name }) => name);
 const toasts = () => page.toasts.map(({ title }) => title);
 
-async function keep(slot: number, name: string): Promise<void> {
+async function keep(slot: number, name: string, pictures?: object): Promise<void> {
   const saved = career({ name, week: 5, saveSlot: slot });
-  await store.save(`gameState_slot_${slot}`, { saveVersion: 2, savedAt: slot, state: saved });
+  await store.save(`gameState_slot_${slot}`, { saveVersion: 2, savedAt: slot, state: saved, pictures });
 }
 async function keepWithRow(...careers: [slot: number, name: string][]): Promise<void> {
   for (const [slot, name] of careers) {
@@ -95,7 +95,8 @@ test('a moved career takes the place of another, and pins no longer matter', asy
 });
 
 test('a career whose row was lost gets it back; what is no career does not', async () => {
-  await keep(2, 'Lost');
+  // The portrait was still on its way when the game was closed.
+  await keep(2, 'Lost', { avatar: 'data:new' });
   await keep(3, 'Player');
   await updateRegistry((rows) => {
     rows[5] = registryRow(5, { name: 'New Career' });
@@ -103,7 +104,9 @@ test('a career whose row was lost gets it back; what is no career does not', asy
   expect(names()).toEqual([]);
   expect(await auditLauncherCores()).toBe(true);
   expect(names()).toEqual(['Lost']);
-  expect(store.stored('corvanta_slots_meta')).toMatchObject({ 2: { name: 'Lost', week: 5, updated: 2 } });
+  expect(store.stored('corvanta_slots_meta')).toMatchObject({
+    2: { name: 'Lost', week: 5, updated: 2, avatar: 'data:new' },
+  });
 });
 
 describe('opening a career', () => {
