@@ -100,6 +100,6 @@ function download(fileName: string, file: Blob): void {
   document.body.append(link);
   link.click();
   link.remove();
-  // Some browsers only start to read the file after the click.
-  setTimeout(() => URL.revokeObjectURL(link.href), 3_000);
+  // Some browsers only read the file once the player has agreed to the download.
+  setTimeout(() => URL.revokeObjectURL(link.href), 120_000);
 }
