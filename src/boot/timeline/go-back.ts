@@ -1,4 +1,5 @@
 import { formatMoney, listed } from '../../core/format';
+import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { orZero } from '../../core/numbers';
 import { saveGame, showToast } from '../../core/page';
@@ -12,12 +13,11 @@ import { session } from '../../core/saving/session';
 import { keepOnly } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { saveToSQLite, whenIdle } from '../../core/slots/career-store';
-import { careerIn } from '../../core/slots/envelope';
+import { careerIn, type NewPictures } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
-import { projectWith, songWith } from '../../music/catalog/find';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
@@ -97,7 +97,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    if (!(await writeCareer(slot, past))) throw new Error('The past week was not stored');
+    if (!(await writeCareer(slot, past, found.pictures))) throw new Error('The past week was not stored');
 
     const covers = shownCovers();
     forgetWrittenChartWorld();
@@ -125,9 +125,9 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
   }
 }
 
-async function writeCareer(slot: number, career: Career): Promise<boolean> {
+async function writeCareer(slot: number, career: Career, pictures: NewPictures = {}): Promise<boolean> {
   const { slim, text } = splitStateForSave(career);
-  void saveToSQLite(slot, slim, { text });
+  void saveToSQLite(slot, slim, { text, pictures: fitting(pictures) });
   return whenIdle(slot);
 }
 
@@ -141,20 +141,12 @@ const shownCovers = (): ReadonlyMap<string, string> =>
     ),
   );
 
-/**
- * Gives works without a cover the one that they had a moment ago. A scheduled video whose thumbnail is gone gets the
- * cover of its song or album.
- */
+/** Gives works without a cover the one that they had a moment ago. */
 function keepCovers(covers: ReadonlyMap<string, string>): void {
   for (const list of WORKS) {
     for (const work of state[list]) {
       const cover = covers.get(`${list} ${work.id}`);
       if (cover && lacksPicture(work, 'coverArt')) work.coverArt = cover;
     }
-  }
-  for (const video of state.scheduledVideos) {
-    if (!lacksPicture(video, 'cover')) continue;
-    const { songId, projectId } = video;
-    video.cover = (songWith(songId ?? '') ?? projectWith(projectId ?? ''))?.coverArt;
   }
 }

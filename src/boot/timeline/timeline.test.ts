@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { career, song } from '../../../testing/careers';
+import { career, project, song } from '../../../testing/careers';
 import { openPhone, type Phone, settled } from '../../../testing/phone';
+import { imageRecords } from '../../core/images/stored-pictures';
 import type { TimelinePoint } from '../../core/saving/timeline';
 
 const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
@@ -109,7 +110,46 @@ test('scheduled videos have their own thumbnails again, also one that has come o
   forgettingPictures(() => phone.state.videos.shift());
 
   await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
-  expect(phone.state.scheduledVideos.map(({ cover }) => cover)).toEqual([shot('Red'), PICTURE, shot('Blue')]);
+  expect(phone.state.scheduledVideos.map(({ cover }) => cover)).toEqual(titles.map(shot));
+});
+
+test('songs and albums that were deleted come back with their covers, and the pictures go when no week needs them', async () => {
+  const [alone, shared] = [`${PICTURE}alone`, `${PICTURE}shared`];
+  const songs = [song({ id: 1, coverArt: PICTURE }), song({ id: 2, coverArt: alone })];
+  songs.push(...[3, 4].map((id) => song({ id, coverArt: shared, project: 9 })));
+  let phone = await openPhone();
+  await phone.play(1, career({ ...artist(), songs, projects: [project({ id: 9, coverArt: shared })] }));
+  let vault = await withVault(phone);
+  await settled(vault.mogulCaptureNow());
+  const removeAll = async () => {
+    await vi.advanceTimersByTimeAsync(1_000);
+    const { purgeSongsFromCareer, removeProjects } = await import('../../music/catalog/works/purge');
+    removeProjects(phone.state.projects);
+    purgeSongsFromCareer([2, 3, 4]);
+    phone.state.week += 1;
+    expect(await settled(vault.flushSaveNow())).toBe(true);
+    // The list of what may go later outlives the page.
+    phone = await openPhone(phone.store.crash());
+    await phone.load(1);
+    vault = await withVault(phone);
+    expect(await settled(vault.flushSaveNow())).toBe(true);
+  };
+  await removeAll();
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  const covers = phone.state.songs.map(({ coverArt }) => coverArt);
+  expect([...covers, phone.state.projects[0]?.coverArt]).toEqual([PICTURE, alone, shared, shared, shared]);
+
+  await removeAll();
+  const stored = () => JSON.stringify(imageRecords(1).map(phone.store.stored));
+  expect([PICTURE, alone, shared].map((each) => stored().includes(`"${each}"`))).toEqual([true, true, true]);
+  await settled(vault.mogulCaptureNow());
+  await settled(vault.keepOnly(1, vault.timelineOf(1)[0]!.key));
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  expect([PICTURE, alone, shared].map((each) => stored().includes(`"${each}"`))).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('if the past week cannot be stored, the player stays where they are and keeps every way back', async () => {

@@ -2,20 +2,19 @@ import type { JsonRecord } from '../../platform/store/json';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { galleries, galleryKey, listedPictures, recordsOf } from './picture-places';
-import { slotPictures, stage } from './stored-pictures';
+import { slotPictures } from './stored-pictures';
 
 /**
- * Wraps code that removes records for good. Their pictures leave the store with the next save, after the career has
- * been stored without the records.
+ * Wraps code that removes records for good. Their pictures leave the store with a later save, when no past week shows
+ * them any more.
  */
 export function forgettingPictures(remove: () => void): void {
   const before = pictureKeys();
   remove();
   const left = pictureKeys();
-  const { stored, owed, isWhole } = slotPictures(currentSlot());
+  const { stored, owed, isWhole, removed } = slotPictures(currentSlot());
   const isKnown = (key: string) => !isWhole || stored.has(key) || owed.has(key);
-  const gone = [...before].filter((key) => !left.has(key) && isKnown(key));
-  stage(slotPictures(currentSlot()), Object.fromEntries(gone.map((key) => [key, null])));
+  for (const key of before) if (!left.has(key) && isKnown(key)) removed.add(key);
 }
 
 /** All keys under which records of the career may have pictures. */

@@ -45,6 +45,8 @@ export interface SlotPictures {
   owed: Map<string, string | null>;
   /** What the store holds under each key, as a signature. */
   stored: Map<string, string>;
+  /** Keys of records that were removed for good since the last save. */
+  removed: Set<string>;
   /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
 }
@@ -55,7 +57,7 @@ const slots = new Map<number, SlotPictures>();
 export function slotPictures(slot: number): SlotPictures {
   let pictures = slots.get(slot);
   if (!pictures) {
-    pictures = { owed: new Map(), stored: new Map(), isWhole: true };
+    pictures = { owed: new Map(), stored: new Map(), removed: new Set(), isWhole: true };
     slots.set(slot, pictures);
   }
   return pictures;

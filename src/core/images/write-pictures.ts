@@ -89,13 +89,19 @@ const waiting = new Map<number, ImageStore>();
 let running = false;
 let lastRun = Promise.resolve(true);
 
+/** Of the pictures that the career doesn't show any more, those that can leave the store. */
+type Unneeded = (unshown: ReadonlySet<string>) => Iterable<string>;
+
 /**
  * Finds out which pictures have come into the career, or left it, since it was last saved. Pass those of a whole career:
- * stored ones that are missing here are removed.
+ * stored ones that are missing here are removed if `unneeded` names them.
  */
-export function notePictures(slot: number, images: ImageStore): void {
-  const pictures = slotPictures(slot);
-  const { owed, stored } = pictures;
+export function notePictures(
+  slot: number,
+  images: ImageStore,
+  unneeded: Unneeded = (unshown) => unshown,
+): void {
+  const { owed, stored, removed, isWhole } = slotPictures(slot);
   keepShared(images, stored);
   const entries = Object.entries(images);
   for (const [key, value] of entries) {
@@ -104,11 +110,15 @@ export function notePictures(slot: number, images: ImageStore): void {
     if (isNewerThanOwed || stored.get(key) !== storedSignature(value)) owed.set(key, value);
   }
   // If there are no pictures at all, the career may have failed to be taken apart. Better to remove nothing.
-  if (pictures.isWhole && entries.length > 0) {
+  const unshown = new Set(removed);
+  removed.clear();
+  if (isWhole && entries.length > 0) {
     for (const key of [...stored.keys(), ...owed.keys()]) {
-      if (!(key in images) && (isPathKey(key) || isSharedKey(key))) owed.set(key, null);
+      const isLeaving = owed.get(key) === null;
+      if (!(key in images) && !isLeaving && (isPathKey(key) || isSharedKey(key))) unshown.add(key);
     }
   }
+  for (const key of unneeded(unshown)) owed.set(key, null);
 }
 
 /** A picture that only one place still shows stays where it is stored, or it would have to be written again. */

@@ -13,6 +13,7 @@ import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
 import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
+import { unneededPictures } from './past-pictures';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
 import { makeRoomForCareer, wasNearlyFull } from './timeline';
@@ -82,7 +83,7 @@ function build({ periodic, atOnce }: CheckpointOptions): void {
   state.saveSlot = slot;
 
   const { slim, images, text } = takeApart(state);
-  if (session.hasImages) notePictures(slot, images);
+  if (session.hasImages) notePictures(slot, images, (unshown) => unneededPictures(slot, images, unshown));
   const pictures = Object.fromEntries(slotPictures(slot).owed);
   // A closing page has only one write, and on a full device new pictures could cost it.
   const isRisky = atOnce && wasNearlyFull();

@@ -4,6 +4,7 @@ import { currentSlot } from '../slots/app-state';
 import { clearingSlot, loadFromSQLite, removeCareerRecord, slotClearing } from '../slots/career-store';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
+import { forgetPastPictures } from './past-pictures';
 import { session } from './session';
 import { slotRegistry, updateRegistry } from './slot-registry';
 import { forgetTimeline } from './timeline';
@@ -43,6 +44,7 @@ async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
  */
 export function clearSlotLeftovers(slot: number): void {
   forgetTimeline(slot);
+  forgetPastPictures(slot);
   void removeImageStore(slot);
   clearingSlot(slot, Promise.all(chartWorldKeys(slot).map((key) => persistence.remove(key))));
   forgetWrittenChartWorld();

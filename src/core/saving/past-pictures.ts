@@ -1,0 +1,42 @@
+import { isRecord } from '../../platform/store/json';
+import { deviceMemory } from '../../platform/tab-memory';
+import { now } from '../clock';
+import type { ImageStore } from '../images/picture';
+import { timelineOf } from './timeline';
+
+/**
+ * Past weeks are kept without their pictures. So a picture that the career doesn't show any more stays in the store as
+ * long as there is a week from before.
+ */
+
+/** The moments at which pictures were first missing, by key. */
+type Missing = Record<string, number>;
+
+const listName = (slot: number): string => `cvt_mogul_timeline_${slot}_pictures`;
+
+function readMissing(slot: number): Missing {
+  try {
+    const missing = JSON.parse(deviceMemory.get(listName(slot)) ?? '{}');
+    return isRecord(missing) ? (missing as Missing) : {};
+  } catch {
+    return {};
+  }
+}
+
+/** The pictures that neither the career nor a past week needs. `images` are those that the career shows now. */
+export function unneededPictures(
+  slot: number,
+  images: Readonly<ImageStore>,
+  unshown: ReadonlySet<string>,
+): string[] {
+  const missing = readMissing(slot);
+  for (const key of unshown) missing[key] ??= now();
+  const oldest = Math.min(...timelineOf(slot).map(({ savedAt }) => savedAt));
+  const keys = Object.keys(missing).filter((key) => !(key in images));
+  const isNeeded = (key: string) => missing[key]! >= oldest;
+  const needed = keys.filter(isNeeded).map((key) => [key, missing[key]]);
+  deviceMemory.set(listName(slot), JSON.stringify(Object.fromEntries(needed)));
+  return keys.filter((key) => !isNeeded(key));
+}
+
+export const forgetPastPictures = (slot: number): void => deviceMemory.remove(listName(slot));
