@@ -122,25 +122,95 @@ test('an earlier week replaces the open one and keeps what the player arranged',
   expect((await (await openPhone(phone.store)).load(1)).week).toBe(13);
 });
 
-test('the career that an older backup replaces can be opened again', async () => {
+/** The player plays on for a week, then goes back to this one. */
+async function comeBackTo(week: number, phone: Phone): Promise<void> {
+  await phone.play(1, { ...phone.state, week: phone.state.week + 1 });
+  const { timelineOf } = await import('../../core/saving/timeline');
+  const { mogulConfirmRestore } = await import('../timeline/go-back');
+  phone.session.hasChartWorld = true;
+  await settled(mogulConfirmRestore(timelineOf(1).find((point) => point.week === week)!.key));
+}
+
+test.each([true, false])(
+  'the career that an older backup replaces comes back with all its pictures (it is being played: %s)',
+  async (isPlayed) => {
+    const phone = await openPhone();
+    const ada = artist('Ada');
+    await phone.play(1, ada);
+    const file = (await phone.exportSlot(1))!;
+    const [face, redesigned, album, single] = [picture(), picture(), picture(), picture()];
+    const songs = [
+      { ...ada.songs[0]!, coverArt: redesigned },
+      song({ id: 77, coverArt: album }),
+      song({ id: 78, coverArt: album }),
+      song({ id: 79, coverArt: single }),
+    ];
+    await phone.play(1, { ...ada, week: 40, avatar: face, songs });
+    // Even what hasn't been saved yet is kept.
+    if (isPlayed) phone.state.cash = 77_000;
+    else await phone.play(2, artist('Bo'));
+    await phone.restore(file, 1);
+    if (!isPlayed) await phone.load(1);
+    expect(phone.state).toMatchObject({ week: 12, cash: 900, avatar: ada.avatar });
+
+    await comeBackTo(40, phone);
+    const isWhole = (found: Career) => {
+      expect(found).toMatchObject({ week: 40, cash: isPlayed ? 77_000 : 900, avatar: face });
+      expect(found.songs.map(({ coverArt }) => coverArt)).toEqual([redesigned, album, album, single]);
+    };
+    isWhole(phone.state);
+    await vi.advanceTimersByTimeAsync(20_000);
+    isWhole(await (await openPhone(phone.store.crash())).load(1));
+  },
+);
+
+test('nothing is restored over a later week that finds no room on the timeline', async () => {
   const phone = await openPhone();
   const ada = artist('Ada');
   await phone.play(1, ada);
   const file = (await phone.exportSlot(1))!;
-  const cover = picture();
-  await phone.play(1, { ...ada, week: 40, songs: [...ada.songs, song({ id: 77, coverArt: cover })] });
-  // Even what hasn't been saved yet is kept.
-  phone.state.cash = 77_000;
+  await phone.play(1, { ...ada, week: 40 });
+  phone.store.writes(/^mogul_timeline/).refuse();
   await phone.restore(file, 1);
-  expect(phone.state).toMatchObject({ week: 12, cash: 900 });
-  await phone.play(1, { ...phone.state, week: 13 });
+  expect(phone.notice()).toMatchObject({
+    title: 'Restore Failed',
+    message: 'Nothing was imported. Slot 1 is unchanged. This device has no room for week 40.',
+  });
+  expect(phone.state.week).toBe(40);
+  expect((await (await openPhone(phone.store)).load(1)).week).toBe(40);
+});
 
-  const { timelineOf } = await import('../../core/saving/timeline');
-  const { mogulConfirmRestore } = await import('../timeline/go-back');
-  phone.session.hasChartWorld = true;
-  await settled(mogulConfirmRestore(timelineOf(1).find(({ week }) => week === 40)!.key));
-  expect(phone.state).toMatchObject({ week: 40, cash: 77_000 });
-  expect(phone.state.songs.at(-1)).toMatchObject({ id: 77, coverArt: cover });
+test('the running career is kept, even if the store cannot read it', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  const question = await phone.choose(file, 1);
+  phone.store.reads('gameState_slot_1').refuse(1);
+  question?.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  expect([phone.state.week, phone.notice()?.message]).toEqual([12, 'Ada is now in slot 1.']);
+  await comeBackTo(40, phone);
+  expect(phone.state.week).toBe(40);
+});
+
+test('a career that cannot be read is no empty slot', async () => {
+  const phone = await openPhone();
+  await phone.play(2, artist('Ada', { week: 40 }));
+  await phone.play(1, artist('Ada'));
+  const file = (await phone.exportSlot(1))!;
+  phone.store.reads('gameState_slot_2').refuse(1);
+  expect(await phone.choose(file, 2)).toMatchObject({ replaced: { name: 'Ada', week: 40, isKept: true } });
+
+  phone.store.reads('gameState_slot_2').refuse();
+  const question = await phone.choose(file, 2);
+  expect(question).toMatchObject({ replaced: { name: 'Ada', isKept: false } });
+  phone.store.heal();
+  phone.store.reads('gameState_slot_2').refuse(3);
+  question?.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  expect(phone.notice()?.message).toBe("Ada is now in slot 2. The earlier version couldn't be kept.");
 });
 
 test.each([
@@ -189,7 +259,7 @@ test('a restored career that cannot be opened at once is not overwritten by the 
   const file = (await phone.exportSlot(1))!;
   await phone.play(1, { ...ada, week: 40 });
   // The career is read back correctly, then the store stops answering.
-  phone.store.reads('gameState_slot_1').delay(1, 2);
+  phone.store.reads('gameState_slot_1').delay(1, 1);
   phone.store.reads('gameState_slot_1').refuse();
   await phone.restore(file, 1);
   expect(phone.notice()?.message).toBe('Ada is saved in slot 1. Open it from the main menu.');

@@ -3,14 +3,9 @@ import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
-import { session } from '../../core/saving/session';
-import { currentSlot } from '../../core/slots/app-state';
-import { careerKey } from '../../core/slots/career-store';
-import { careerIn } from '../../core/slots/envelope';
-import { state } from '../../core/state';
+import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { FigureTile } from '../../ui/figure-tile';
@@ -21,6 +16,7 @@ import { isSameArtist } from '../same-artist';
 import { countOf } from './backup-file';
 import { working } from './progress';
 import { type CheckedBackup, checkBackup, readBackupText } from './read-backup';
+import { replacedCareer } from './replaced-career';
 import { restoreBackup } from './restore-backup';
 
 /** Checks a file and asks the player whether to restore it into the slot. Nothing is written before they agree. */
@@ -30,7 +26,7 @@ export async function importBackup(file: File, slot: number): Promise<void> {
     const text = await readBackupText(file);
     await working('Checking Backup', 'Validating the career data…');
     const backup = checkBackup(text);
-    const replaced = await careerInSlot(slot);
+    const replaced = await whatIsReplaced(slot, backup.career);
     operationNotice(
       'Confirm Restore',
       `Backup checked. Tap Restore to write it into slot ${slot}.`,
@@ -45,10 +41,21 @@ export async function importBackup(file: File, slot: number): Promise<void> {
   }
 }
 
-/** The career that a restore would replace. */
-async function careerInSlot(slot: number): Promise<JsonRecord | null> {
-  if (slot === currentSlot() && session.isReady) return { ...state };
-  return careerIn(await persistence.load(careerKey(slot)))?.state ?? null;
+interface Replaced {
+  name: string;
+  week: number;
+  /** The player can come back to it. */
+  isKept: boolean;
+}
+
+async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | null> {
+  const found = await replacedCareer(slot);
+  if (found) {
+    const { name, week } = found.state;
+    return { name: String(name), week: readNumber(week) ?? 1, isKept: isSameArtist(found.state, by) };
+  }
+  const card = slotRegistry()[slot];
+  return found === undefined && isCareerRow(card) ? { ...card, isKept: false } : null;
 }
 
 const BADGES = {
@@ -58,7 +65,7 @@ const BADGES = {
 } as const;
 
 /** The slot was chosen together with the file. It doesn't change if the launcher shows another one by now. */
-function askToRestore(backup: CheckedBackup, slot: number, replaced: JsonRecord | null): void {
+function askToRestore(backup: CheckedBackup, slot: number, replaced: Replaced | null): void {
   const restore = () => {
     closeModal();
     void restoreBackup(backup, slot);
@@ -69,7 +76,7 @@ function askToRestore(backup: CheckedBackup, slot: number, replaced: JsonRecord 
 interface RestoreQuestionProps {
   backup: CheckedBackup;
   slot: number;
-  replaced: JsonRecord | null;
+  replaced: Replaced | null;
   onRestore: () => void;
 }
 
@@ -77,7 +84,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
   const { career, missingArtwork, origin } = backup;
   const songs = countOf(career.songs);
   const albums = countOf(career.projects);
-  const isOtherArtist = replaced !== null && !isSameArtist(replaced, career);
+  const isLost = replaced !== null && !replaced.isKept;
   return (
     <div class="flex flex-col gap-4">
       <div>
@@ -102,18 +109,17 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
       )}
       <p class="text-small">
         {sentence`Restore into slot ${slot}?`}{' '}
-        {replaced &&
-          !isOtherArtist &&
-          sentence`You can still come back to week ${readNumber(replaced.week) ?? 1}: open the Timeline, under Memberships.`}
+        {replaced?.isKept &&
+          sentence`You can still come back to week ${replaced.week}: open the Timeline, under Memberships.`}
       </p>
-      {isOtherArtist && (
+      {isLost && (
         <Warning>
-          {sentence`This deletes ${<bdi>{String(replaced.name)}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
+          {sentence`This deletes ${<bdi>{replaced.name}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
         </Warning>
       )}
       <div class="rests-first flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
-        {isOtherArtist ? (
+        {isLost ? (
           <PlainButton danger onClick={onRestore}>
             Restore
           </PlainButton>

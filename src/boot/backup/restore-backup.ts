@@ -3,8 +3,10 @@ import { type ImageStore, pictureUnder } from '../../core/images/picture';
 import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
+import { readNumber } from '../../core/numbers';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
+import { Refusal } from '../../core/refusal';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
 import { migrate } from '../../core/saving/rehydrate';
@@ -12,14 +14,7 @@ import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
-import {
-  careerKey,
-  loadFromSQLite,
-  saveToSQLite,
-  slotClearing,
-  whenIdle,
-} from '../../core/slots/career-store';
-import { unwrap } from '../../core/slots/envelope';
+import { loadFromSQLite, saveToSQLite, slotClearing, whenIdle } from '../../core/slots/career-store';
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
@@ -32,6 +27,7 @@ import { isSameArtist } from '../same-artist';
 import { keepReplaced } from '../timeline/capture';
 import { onCareerRestored, working } from './progress';
 import { type CheckedBackup, safePictures } from './read-backup';
+import { replacedCareer } from './replaced-career';
 
 const TITLE = 'Restoring Backup';
 
@@ -48,18 +44,21 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const { core, images, isComplete } = takeApart(backup, slot);
     // Wait for running saves, which would still update the launcher's card with figures of the old career.
     await everythingWritten();
-    const stored = await persistence.load(careerKey(slot));
-    const found = unwrap(stored);
-    const before = found?.state;
+    const before = await replacedCareer(slot);
     // The slot may also contain remains of an interrupted deletion.
-    const isForeign =
-      stored === null
-        ? persistence.knowsWhatIsMissing()
-        : before !== undefined && !isSameArtist(before, core);
-    // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
-    if (before && !isForeign) core.lifeMark ||= before.lifeMark;
+    const isForeign = before
+      ? !isSameArtist(before.state, core)
+      : before === null && persistence.knowsWhatIsMissing();
+    if (before && !isForeign) {
+      // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
+      core.lifeMark ||= before.state.lifeMark;
+      // The question has promised a way back.
+      if (!(await keepReplaced(slot, before, images))) {
+        const week = readNumber(before.state.week) ?? 1;
+        throw new Refusal('Restore Failed', sentence`This device has no room for week ${week}.`);
+      }
+    }
     forgetSentWires(slot, core);
-    const isLost = found && !isForeign && !(await keepReplaced(slot, found));
 
     await working(TITLE, 'Writing songs, albums and history…');
     await commit(slot, core, images);
@@ -77,12 +76,16 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     // The main menu comes first. What the career asks of the player then waits until they open it.
     await onCareerRestored.runInTurn(slot);
     const isOpen = isPlayingElsewhere || (await open(slot));
-    if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost });
+    if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost: before === undefined });
     else reportWarnings(slot);
   } catch (error) {
     console.warn('[BACKUP] restore failed', error);
     if (isCommitted) reportWarnings(slot);
-    else operationNotice('Restore Failed', `Nothing was imported. Slot ${slot} is unchanged.`, 'error');
+    else {
+      const unchanged = `Nothing was imported. Slot ${slot} is unchanged.`;
+      const reason = error instanceof Refusal ? ` ${error.message}` : '';
+      operationNotice('Restore Failed', unchanged + reason, 'error');
+    }
   } finally {
     session.isRestoring = false;
   }
@@ -141,7 +144,7 @@ function reportSuccess(
   name: string,
   slot: number,
   isOpen: boolean,
-  { hasArtwork, isLost }: { hasArtwork: boolean; isLost: boolean | null },
+  { hasArtwork, isLost }: { hasArtwork: boolean; isLost: boolean },
 ): void {
   const place = isOpen
     ? sentence`${name} is now in slot ${slot}.`

@@ -1,5 +1,7 @@
 import { type CareerCopy, copyCareer } from '../../core/career-copy';
 import { now } from '../../core/clock';
+import type { ImageStore } from '../../core/images/picture';
+import { loadImageStore } from '../../core/images/read-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
 import { count } from '../../core/numbers';
@@ -14,7 +16,12 @@ import { session } from '../../core/saving/session';
 import { keepPoint, weeksOnTheWay } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { whenIdle } from '../../core/slots/career-store';
-import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
+import {
+  CURRENT_VERSION,
+  type NewPictures,
+  type UnwrappedCareer,
+  writeEnvelope,
+} from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -90,10 +97,11 @@ async function keepTaken(taken: Taken): Promise<void> {
   weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
 }
 
-async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
+/** Pictures stay where they are. Only those that will be replaced there have to come along. */
+async function keep({ slot, career, savedAt }: Taken, pictures?: NewPictures): Promise<boolean> {
   const pieces = orNothing('Keeping a week', () => {
     const { slim, text } = splitStateForSave(career);
-    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim }, text);
+    return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim, pictures }, text);
   });
   if (!pieces) return false;
   const json = wholeText(pieces);
@@ -113,19 +121,31 @@ async function keep({ slot, career, savedAt }: Taken): Promise<boolean> {
   return keepPoint(slot, point, json);
 }
 
-/** Keeps a career that an older copy of it is about to replace. True if the player can come back to it. */
+/**
+ * Keeps a career that an older copy of it is about to replace, together with its pictures. True if the player can come
+ * back to it.
+ */
 export async function keepReplaced(
   slot: number,
   { version, state: stored, pictures }: UnwrappedCareer,
+  olderPictures: Readonly<ImageStore>,
 ): Promise<boolean> {
-  const isRunning = slot === currentSlot() && session.isReady;
-  if (!isRunning) {
+  let week: Taken;
+  let images: ImageStore | null;
+  if (slot === currentSlot() && session.isReady) {
+    await storeWaitingWeeks();
+    week = take(copyCareer().career);
+    images = splitStateForSave(week.career).images;
+  } else {
     // So far, only the career itself may have its newest pictures.
     if (pictures) await mergeImageStore(slot, pictures);
-    return keep({ slot, career: rehydrate(version, stored), savedAt: now() });
+    week = { slot, career: rehydrate(version, stored), savedAt: now() };
+    images = await loadImageStore(slot);
   }
-  await storeWaitingWeeks();
-  return keep(take(copyCareer().career));
+  const replaced = Object.entries(images ?? {}).filter(
+    ([key, picture]) => key in olderPictures && olderPictures[key] !== picture,
+  );
+  return keep(week, replaced.length > 0 ? Object.fromEntries(replaced) : undefined);
 }
 
 /** Keeps the running week at once, because the player asked for it. */
