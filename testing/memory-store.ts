@@ -44,6 +44,8 @@ export interface MemoryStore extends Persistence {
   };
   /** Refuses writes of more characters than this, as a full device does. Entries can still be removed. */
   fill(room?: number): void;
+  /** From now on, all records together may only grow by so many characters. */
+  limit(growth: number): void;
   /** Ends all failures. */
   heal(): void;
   /** Kills the process: this store keeps nothing more, and a new one holds what had been stored. */
@@ -67,6 +69,9 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   let planned: Planned[] = [];
   let isAlive = true;
   let room = Number.POSITIVE_INFINITY;
+  let quota = Number.POSITIVE_INFINITY;
+  /** The records whose latest write found no room. */
+  const withoutRoom = new Set<string>();
   /** The last write of each key that is still to come. Later ones land behind it, as in a browser's database. */
   const underWay = new Map<string, Promise<unknown>>();
 
@@ -118,10 +123,18 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       planned.push({ kind, keys, trouble, times });
     };
 
+  const used = () => [...texts.values()].reduce((sum, { length }) => sum + length, 0);
+
   function put(key: string, json: string): boolean {
     const entry = entryAfter(entries.get(key), key, json);
+    const place = `${key} ${entry.place}`;
+    if (used() - (texts.get(place)?.length ?? 0) + json.length > quota) {
+      withoutRoom.add(key);
+      return false;
+    }
+    withoutRoom.delete(key);
     entries.set(key, entry);
-    texts.set(`${key} ${entry.place}`, json);
+    texts.set(place, json);
     return true;
   }
 
@@ -146,7 +159,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   return {
     isNative: () => false,
     room: async () => null,
-    trouble: () => (room < Number.POSITIVE_INFINITY ? 'full' : null),
+    trouble: () => (room < Number.POSITIVE_INFINITY || withoutRoom.size > 0 ? 'full' : null),
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,
     async merge(key, patch) {
@@ -169,6 +182,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     },
     async remove(key) {
       const remove = () => {
+        withoutRoom.delete(key);
         entries.delete(key);
         texts.delete(`${key} 0`);
         texts.delete(`${key} 1`);
@@ -193,9 +207,12 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     fill(characters = 0) {
       room = characters;
     },
+    limit(growth) {
+      quota = used() + growth;
+    },
     heal() {
       planned = [];
-      room = Number.POSITIVE_INFINITY;
+      room = quota = Number.POSITIVE_INFINITY;
     },
     crash() {
       isAlive = false;

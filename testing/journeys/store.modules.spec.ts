@@ -288,6 +288,32 @@ test('a save that the browser gives up is written again, but never over a newer 
   expect(found).toEqual({ alone: [true, 'week 2'], behind: [false, true], stored: 'week 4' });
 });
 
+test('a week stays when the same week with a new picture, sent right behind it, finds no room', async ({
+  page,
+}) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const store = (await import(STORE)).browserStore();
+    const KEY = 'gameState_slot_1';
+    const save = (week: number, ...pictures: string[]) =>
+      store.saveSerialized(KEY, [`{"state":{"name":"Ida","week":${week}}`, ...pictures, '}']);
+    const weekFound = async () => (await store.load(KEY)).state.week;
+    await save(1);
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = function (value: unknown, key) {
+      if (String(value).includes('data:')) throw new DOMException('The device is full', 'QuotaExceededError');
+      return put.call(this, value, key);
+    };
+    const answers = await Promise.all([save(2), save(2, ',"pictures":{"avatar":"data:"}')]);
+    const after = [await weekFound(), store.trouble()];
+    // What others store meanwhile doesn't change the reason.
+    await store.save('settings', 1);
+    after.push(store.trouble(), await save(3), await weekFound(), store.trouble());
+    return { answers, after };
+  }, STORE);
+  expect(found).toEqual({ answers: [true, false], after: [2, 'full', 'full', true, 3, null] });
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

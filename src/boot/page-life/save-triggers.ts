@@ -2,8 +2,8 @@ import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/c
 import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { keepQuietFor, session } from '../../core/saving/session';
-import { wasNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
+import { room } from '../../core/slots/room';
 import { state } from '../../core/state';
 import { whenPageIsIdle } from '../../platform/idle';
 import {
@@ -44,8 +44,7 @@ export function installSaveTriggers(): void {
 }
 
 /** Whether the last save of a closing page may fail. By then it is too late to tell the player. */
-export const mayBeLost = (): boolean =>
-  saveTrouble.value !== null || (wasNearlyFull() && hasUnsavedChanges());
+export const mayBeLost = (): boolean => saveTrouble.value !== null || (room.isLow && hasUnsavedChanges());
 
 /**
  * After a tap, saves wait for this long unless they are overdue, because the player is waiting for the result or will tap

@@ -1,8 +1,8 @@
 import { isInBackground } from '../../platform/page-life';
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
-import { uptime } from '../clock';
 import { clearingSlot, slotClearing, whenIdle } from '../slots/career-store';
+import { letPicturesWait, mayTryPictures } from '../slots/room';
 import { wait } from '../wait';
 import {
   aliasOf,
@@ -157,10 +157,6 @@ async function writeAll(): Promise<boolean> {
   return isComplete;
 }
 
-/** What a full device has refused takes up room itself for a while, and the next weeks need that. */
-const PAUSE_ON_FULL_MS = 60_000;
-let pausedUntil = Number.NEGATIVE_INFINITY;
-
 /**
  * The game may be killed between any two records. Until all of these are written, the stored career has the same pictures
  * itself. So none of them may be written if an older career is still there.
@@ -170,9 +166,9 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (!(await whenIdle(slot))) return false;
   // A newer career has been stored meanwhile, and its pictures are next.
   if (waiting.has(slot)) return true;
-  if (uptime() < pausedUntil) return false;
+  if (!mayTryPictures()) return false;
   const isComplete = await writeImages(slot, pictures, images);
-  if (!isComplete && persistence.trouble() === 'full') pausedUntil = uptime() + PAUSE_ON_FULL_MS;
+  if (!isComplete && persistence.trouble() === 'full') letPicturesWait();
   return isComplete;
 }
 

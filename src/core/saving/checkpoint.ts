@@ -9,6 +9,7 @@ import { buildSlimSave } from '../record/slim-copy';
 import { appStateSaveLock, currentSlot, saveGlobalAppState } from '../slots/app-state';
 import { saveToSQLite, whenIdle } from '../slots/career-store';
 import { looksLikeRealSave } from '../slots/envelope';
+import { tryPicturesAgain } from '../slots/room';
 import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
 import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
@@ -16,7 +17,7 @@ import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-w
 import { unneededPictures } from './past-pictures';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
-import { makeRoomForCareer, wasNearlyFull } from './timeline';
+import { makeRoomForCareer } from './timeline';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
@@ -85,9 +86,7 @@ function build({ periodic, atOnce }: CheckpointOptions): void {
   const { slim, images, text } = takeApart(state);
   if (session.hasImages) notePictures(slot, images, (unshown) => unneededPictures(slot, images, unshown));
   const pictures = Object.fromEntries(slotPictures(slot).owed);
-  // A closing page has only one write, and on a full device new pictures could cost it.
-  const isRisky = atOnce && wasNearlyFull();
-  saveToSQLite(slot, slim, { text, pictures: isRisky ? undefined : fitting(pictures), atOnce });
+  saveToSQLite(slot, slim, { text, pictures: fitting(pictures), atOnce });
   if (session.hasImages) {
     queueImageSave(slot, pictures);
     void imagesSaved(slot).then((isSaved) => follow('pictures', slot, isSaved));
@@ -138,7 +137,7 @@ async function publish(
     confirmStored(change);
     if (isPlayed(slot)) savedWeeks.stored = Number(career.week);
   }
-  follow('career', slot, isStored);
+  void follow('career', slot, isStored);
   if (!isStored) return false;
   return looksLikeRealSave(career) && publishRow(slot, career, { avatar, pause: 120 });
 }
@@ -155,13 +154,14 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
 const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(state);
 
 /** What could not be stored is sent again without waiting for a new request: the player may have freed some space. */
-function follow(part: Part, slot: number, isStored: boolean): void {
+async function follow(part: Part, slot: number, isStored: boolean): Promise<void> {
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
   if (isStored) return;
-  void makeRoomForCareer();
+  const isRoomMade = await makeRoomForCareer();
+  if (isRoomMade) tryPicturesAgain();
   clearTimeout(nextTry);
-  nextTry = setTimeout(performActualSave, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
+  nextTry = setTimeout(performActualSave, saveTrouble.value && !isRoomMade ? LATER_TRIES_MS : NEXT_TRY_MS);
 }
 
 /** True if everything from the latest saves has reached the store. */

@@ -48,6 +48,9 @@ test('nothing that was confirmed is ever lost', { timeout: 600_000 }, async () =
   let confirmations = 0;
 
   for (let life = 0; life < LIVES; life++) {
+    // Shells take a while for what a browser does at once, and never say why they refuse.
+    const isShell = below(2) === 0;
+    store.isNative = () => isShell;
     const page = await openPage(store);
     const slot = 1 + below(2);
     const past = pasts[slot - 1]!;
@@ -136,8 +139,7 @@ async function openPage(store: MemoryStore) {
   const { readCareer } = await import('./read-career');
   const { rehydrate } = await import('./rehydrate');
   const { rehydrateImages } = await import('../images/put-pictures-back');
-  const { saveGame } = await import('./save-game');
-  const { flushSaveNow } = await import('./save-game');
+  const { saveGame, flushSaveNow } = await import('./save-game');
   const live = await import('../state');
   setStore(store);
 

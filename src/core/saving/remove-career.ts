@@ -2,6 +2,7 @@ import { persistence } from '../../platform/store/store';
 import { removeImageStore } from '../images/write-pictures';
 import { currentSlot } from '../slots/app-state';
 import { clearingSlot, loadFromSQLite, removeCareerRecord, slotClearing } from '../slots/career-store';
+import { tryPicturesAgain } from '../slots/room';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
 import { performActualSave } from './checkpoint';
 import { forgetPastPictures } from './past-pictures';
@@ -35,7 +36,9 @@ export async function removeCareer(slot: number): Promise<boolean> {
 async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
   await slotClearing(slot);
   if (!isCardGone) await updateRegistry(() => {});
-  if (saveTrouble.value) performActualSave();
+  if (!saveTrouble.value) return;
+  tryPicturesAgain();
+  performActualSave();
 }
 
 /**

@@ -25,7 +25,6 @@ afterEach(() => {
 const importSaving = async () => ({
   ...(await import('./save-game')),
   ...(await import('./checkpoint')),
-  ...(await import('./save-game')),
   ...(await import('./session')),
 });
 
@@ -191,6 +190,36 @@ describe('a store that takes nothing', () => {
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(80_000);
     expect(await trouble()).toBeNull();
+    expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
+  });
+
+  test('drops past weeks until a new picture has room', async () => {
+    const { keepPoint, timelineOf } = await import('./timeline');
+    const device = new Map<string, string>();
+    vi.stubGlobal('localStorage', {
+      getItem: (name: string) => device.get(name) ?? null,
+      setItem: (name: string, value: string) => void device.set(name, value),
+    });
+    const past = JSON.stringify('x'.repeat(4_000));
+    for (let week = 1; week < 19; week++) {
+      const figures = { week, cash: 0, fans: 0, songs: 0, savedAt: week, size: past.length };
+      const key = `mogul_timeline_1_${week}_0`;
+      await keepPoint(1, { key, ...figures, date: '', label: '', bookmarked: false }, past);
+    }
+    phone.store.limit(3_000);
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(9_000)}`;
+    await playOn(20_000);
+    expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
+    expect([await trouble(), timelineOf(1).length > 0]).toEqual([null, true]);
+  });
+
+  test('tries a picture that had no room again when the player leaves', async () => {
+    phone.store.fill(5_000);
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(50_000)}`;
+    await playOn(5_000);
+    expect(await settled(saving.flushSaveNow())).toBe(false);
+    phone.store.heal();
+    expect(await settled(saving.flushSaveNow())).toBe(true);
     expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
   });
 

@@ -6,8 +6,8 @@
  *
  * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
  * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
- * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment. Only on a
- * full device do they wait, because a picture must never cost a week.
+ * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment. What
+ * happens on a full device stands in `slots/room.ts`.
  *
  * When the player leaves, the page may be gone a moment later. `flushSaveNow` waits for nothing: a browser carries out
  * what it was sent, in that order, even if the page closes. The next start mends what would have followed.
@@ -28,6 +28,7 @@ import { whenPageIsIdle } from '../../platform/idle';
 import { NO_CAREER } from '../record/identity';
 import { currentSlot } from '../slots/app-state';
 import { whenIdle } from '../slots/career-store';
+import { tryPicturesAgain } from '../slots/room';
 import { state } from '../state';
 import { steps } from '../steps';
 import { deliverWhatIsOwed } from '../this-career';
@@ -145,6 +146,7 @@ export function flushSaveNow(): Promise<boolean> {
 async function flush(change: number): Promise<boolean> {
   try {
     settleSaveRequest();
+    tryPicturesAgain();
     performActualSave({ atOnce: true });
     return (await everythingWritten()) && isStoredSince(change);
   } catch (error) {

@@ -6,6 +6,7 @@ import { live } from '../live';
 import { count, orZero } from '../numbers';
 import { currentSlot, SLOTS } from '../slots/app-state';
 import { clearingSlot, savedSize, slotClearing } from '../slots/career-store';
+import { room } from '../slots/room';
 import { careerMemory } from '../this-career';
 
 /**
@@ -134,12 +135,15 @@ async function dropOldest(slot: number): Promise<boolean> {
   return true;
 }
 
-/** If a career can't be saved because the device is full, past weeks give way, those of the fullest slot first. */
-export async function makeRoomForCareer(): Promise<void> {
-  if (persistence.trouble() !== 'full') return;
+/**
+ * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first. False if
+ * there is none.
+ */
+export async function makeRoomForCareer(): Promise<boolean> {
+  if (persistence.trouble() !== 'full') return false;
   const sizeOf = (slot: number) => timelineOf(slot).reduce((sum, { size }) => sum + size, 0);
   const fullest = SLOTS.reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
-  await dropOldest(fullest);
+  return dropOldest(fullest);
 }
 
 /**
@@ -148,16 +152,12 @@ export async function makeRoomForCareer(): Promise<void> {
  */
 const roomToSave = (): number => 2 * savedSize(currentSlot()) + 2 * MOST_AT_ONCE;
 
-let isTight = false;
-/** The last answer of `isNearlyFull`, for a page that is closing and can't wait for another. */
-export const wasNearlyFull = (): boolean => isTight;
-
 /** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
 export async function isNearlyFull(): Promise<boolean> {
-  const room = await persistence.room();
+  const left = await persistence.room();
   const canGo = SLOTS.flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
-  isTight = room !== null && room + canGo.reduce((sum, { size }) => sum + size, 0) < roomToSave();
-  return isTight;
+  room.isLow = left !== null && left + canGo.reduce((sum, { size }) => sum + size, 0) < roomToSave();
+  return room.isLow;
 }
 
 /** Marked weeks come first. Of the others the newest stay. */

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
 import { clearingSlot, loadFromSQLite, removeCareerRecord, saveToSQLite, whenIdle } from './career-store';
@@ -74,21 +74,53 @@ test('who has waited since an earlier write hears what became of the last career
   expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Before' } });
 });
 
-test('a new picture without room never keeps careers from being stored', async () => {
-  const save = async (name: string, picture?: string) => {
+describe('new pictures', () => {
+  const small = 'x'.repeat(200);
+  const large = 'x'.repeat(900);
+  /** Saves, and returns the names of the pictures in each record that was sent. */
+  const save = async (pictures: Record<string, string> = {}, options = {}) => {
     store.requests.length = 0;
-    saveToSQLite(1, career(name), { pictures: picture ? { avatar: picture } : undefined });
+    saveToSQLite(1, career('Ida'), { pictures, ...options });
     expect(await settled(whenIdle(1))).toBe(true);
-    return store.requests.map(({ json = '' }) => JSON.parse(json).pictures?.avatar ?? null);
+    return store.requests.map(({ json = '' }) => Object.keys(JSON.parse(json).pictures ?? {}).join('+'));
   };
-  store.fill(500);
-  const large = 'x'.repeat(600);
-  expect(await save('Ida', large)).toEqual([large, null]);
-  // The first write of a closing page is its only one.
-  expect(await save('Ida', large)).toEqual([null]);
-  expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Ida' } });
-  await save('Ida');
-  expect(await save('Ida', 'small')).toEqual(['small']);
+  const storedPictures = () => (store.stored('gameState_slot_1') as { pictures?: object }).pictures;
+  beforeEach(() => save());
+
+  test('without room never keep a career from being stored, and come along again once they are stored apart', async () => {
+    store.fill(500);
+    expect(await save({ large })).toEqual(['large', '']);
+    expect(await save({ large })).toEqual(['']);
+    expect(await save()).toEqual(['']);
+    expect(await save({ small })).toEqual(['small']);
+  });
+
+  test('that the stored career has stay in it when the next one has no room', async () => {
+    store.fill(500);
+    expect(await save({ small })).toEqual(['small']);
+    expect(await save({ small, large })).toEqual(['small+large', 'small']);
+    expect(await save({ small, large })).toEqual(['small']);
+    expect(storedPictures()).toEqual({ small });
+  });
+
+  test('come behind the week when a page closes that has had no room for them', async () => {
+    const atOnce = true;
+    expect(await save({ small }, { atOnce })).toEqual(['small']);
+    store.fill(500);
+    await save({ small, large });
+    expect(await save({ small, large }, { atOnce })).toEqual(['', 'small', 'small+large']);
+    expect(storedPictures()).toEqual({ small });
+    store.heal();
+    await save({ small, large }, { atOnce });
+    expect(storedPictures()).toEqual({ small, large });
+  });
+
+  test('are not given up in a shell, which never says why it refuses', async () => {
+    store.isNative = () => true;
+    store.writes(/./).refuse(1);
+    expect(await save({ small })).toEqual(['small', '', 'small']);
+    expect(storedPictures()).toEqual({ small });
+  });
 });
 
 test('each slot has its own outcome', async () => {

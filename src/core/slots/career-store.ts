@@ -9,6 +9,7 @@ import {
   type UnwrappedCareer,
   writeEnvelope,
 } from './envelope';
+import { mayTryPictures, room } from './room';
 
 /**
  * Writes careers to their slots and reads them. Of the saves of a slot, only the latest counts: it takes the place of one
@@ -18,9 +19,16 @@ import {
 export const careerKey = (slot: number): string => `gameState_slot_${slot}`;
 
 interface Save {
-  json: string[];
-  /** The same with the new pictures, if it brings any along. */
-  withPictures: string[] | null;
+  savedAt: number;
+  /** The career, in pieces. */
+  text: string[];
+  /** The new pictures that may go along: none, those that the stored career has already, and all. */
+  choices: NewPictures[];
+  /**
+   * Whether all choices are sent, one right behind the other, because nobody will hear that there was no room. The last one
+   * that fits stands.
+   */
+  sendsAll: boolean;
   /** The length of the career, in characters. */
   size: number;
   isStored: boolean;
@@ -35,11 +43,8 @@ const underWay = new Set<Promise<void>>();
  * Slots whose latest career could not be turned into text. This stays true even if an older copy is stored afterwards.
  */
 const unwritable = new Set<number>();
-/**
- * Slots in which new pictures found no room beside the career. So that they can't keep weeks from being stored, careers
- * go without them until all pictures have been stored apart.
- */
-const tight = new Set<number>();
+/** The new pictures that the stored career of a slot brings along. */
+const broughtAlong = new Map<number, NewPictures>();
 
 interface Belongings {
   /** The career as text, if it has been written already. */
@@ -60,21 +65,28 @@ interface Belongings {
 export function saveToSQLite(
   slot: number,
   career: object,
-  { text = careerText(career), pictures, atOnce }: Belongings = {},
+  { text = careerText(career), pictures = {}, atOnce = false }: Belongings = {},
 ): Promise<void> {
   const target = slotNumber(slot);
-  if (!pictures) tight.delete(target);
-  const envelope = { saveVersion: CURRENT_VERSION, savedAt: now(), state: career };
-  const json = writeEnvelope(envelope, text);
-  if (json === null) {
+  if (text === null) {
     unwritable.add(target);
     console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');
     return allTried();
   }
   unwritable.delete(target);
-  const withPictures = pictures && !tight.has(target) ? writeEnvelope({ ...envelope, pictures }, text) : null;
-  const size = json.reduce((sum, piece) => sum + piece.length, 0);
-  latest.set(target, { json, withPictures, size, isStored: false });
+  if (count(pictures) === 0) room.isMissing = false;
+  const before = broughtAlong.get(target) ?? {};
+  const known = Object.fromEntries(Object.entries(pictures).filter(([key, each]) => before[key] === each));
+  const isHopeless = room.isMissing && !(atOnce && mayTryPictures());
+  const choices = [{}, known, isHopeless ? known : pictures];
+  latest.set(target, {
+    savedAt: now(),
+    text,
+    choices: choices.filter((each, at) => at === 0 || count(each) > count(choices[at - 1]!)),
+    sendsAll: atOnce && (room.isMissing || room.isLow),
+    size: text.reduce((sum, piece) => sum + piece.length, 0),
+    isStored: false,
+  });
   waiting.add(target);
   if (atOnce && !persistence.isNative()) {
     persistence.makeWay?.();
@@ -92,6 +104,8 @@ export async function whenIdle(slot: number): Promise<boolean> {
 
 /** How long the career was when it was last saved, in characters. */
 export const savedSize = (slot: number): number => latest.get(slotNumber(slot))?.size ?? 0;
+
+const count = (pictures: NewPictures): number => Object.keys(pictures).length;
 
 const slotNumber = (slot: number): number => Math.max(1, Math.trunc(slot) || 1);
 
@@ -119,26 +133,35 @@ async function send(slot: number): Promise<void> {
   if (!save) return;
   save.isStored = await commit(slot, save);
   // The texts of a long career needn't stay in memory.
-  Object.assign(save, { json: [], withPictures: null });
+  Object.assign(save, { text: [], choices: [] });
 }
-
-/** The shells never say why they refuse. */
-const mayBeFull = (): boolean => persistence.isNative() || persistence.trouble() === 'full';
 
 async function commit(slot: number, save: Save): Promise<boolean> {
   const removal = careerRemovals.get(slot);
   if (removal) await removal;
+  const write = (pictures: NewPictures) => {
+    const { savedAt, text } = save;
+    const json = writeEnvelope({ saveVersion: CURRENT_VERSION, savedAt, state: {}, pictures }, text);
+    return persistence.saveSerialized(careerKey(slot), json!);
+  };
   for (const pause of [150, 300, 0]) {
     if (latest.get(slot) !== save) return false;
-    const reply = await persistence.saveSerialized(careerKey(slot), save.withPictures ?? save.json);
-    if (reply === true) return true;
-    if (reply === 'timeout') {
+    const sent = save.sendsAll ? save.choices : save.choices.slice(-1);
+    const replies = await Promise.all(sent.map(write));
+    const stored = sent.findLast((_, at) => replies[at] === true);
+    if (stored) {
+      broughtAlong.set(slot, stored);
+      return true;
+    }
+    if (replies.includes('timeout')) {
       console.warn('[SaveSystem] SQLite write still in progress; not retried so it can finish');
       return false;
     }
-    if (save.withPictures && mayBeFull()) {
-      save.withPictures = null;
-      tight.add(slot);
+    // The shells never say why they refuse.
+    if (persistence.isNative()) save.sendsAll = true;
+    else if (persistence.trouble() === 'full' && save.choices.length > 1) {
+      save.choices.pop();
+      room.isMissing = true;
     }
     if (pause > 0) await wait(pause);
   }

@@ -67,13 +67,12 @@ export function careerIn(raw: unknown): UnwrappedCareer | null {
  * as text, pass that.
  */
 export function writeEnvelope(
-  { state, pictures, ...head }: SaveEnvelope,
+  { state, pictures = {}, ...head }: SaveEnvelope,
   text = careerText(state),
 ): string[] | null {
   // The launcher reads the beginning, so the pictures come last.
-  const artwork =
-    pictures &&
-    joinFields(Object.entries(pictures).map(([key, value]) => simpleFieldsText({ [key]: value })));
+  const fields = Object.entries(pictures).map(([key, value]) => simpleFieldsText({ [key]: value }));
+  const artwork = fields.length > 0 && joinFields(fields);
   const end = artwork ? [',"pictures":', ...artwork, '}'] : ['}'];
   return text && [JSON.stringify(head).slice(0, -1), ',"state":', ...text, ...end];
 }

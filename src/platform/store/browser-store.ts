@@ -28,6 +28,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     },
   });
   let trouble: StoreTrouble | null = null;
+  /** The records whose latest write found no room. Others may have been stored since. */
+  const withoutRoom = new Set<string>();
 
   const transact: typeof ask = async (what, work) => {
     try {
@@ -63,13 +65,16 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     latest.set(key, number);
     let isRepeated = false;
     try {
-      return await transact(what, async (transaction) => {
+      const answer = await transact(what, async (transaction) => {
         if (isRepeated && latest.get(key) !== number) return false;
         isRepeated = true;
         await work(transaction);
         return true;
       });
-    } catch {
+      if (answer === true) withoutRoom.delete(key);
+      return answer;
+    } catch (fault) {
+      if (isFull(fault)) withoutRoom.add(key);
       return false;
     }
   }
@@ -175,6 +180,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   }
 
   async function remove(key: string): Promise<boolean> {
+    withoutRoom.delete(key);
     // Clearing an empty slot removes sixteen records that don't exist. Looking first avoids these writes.
     const entry = await transact('read', (transaction) => look(transaction, key)).catch(() => null);
     if (entry === undefined) return true;
@@ -201,7 +207,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   return {
     isNative: () => false,
-    trouble: () => trouble,
+    trouble: () => (withoutRoom.size > 0 ? 'full' : trouble),
     async room() {
       try {
         const { quota, usage } = await navigator.storage.estimate();

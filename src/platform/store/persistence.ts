@@ -15,7 +15,7 @@ export type SlotSummaries = Record<string, Record<string, unknown>>;
  */
 export interface Persistence {
   isNative(): boolean;
-  /** Why the last write was refused. Null if it succeeded or the reason is unknown. */
+  /** Why something that should be stored isn't. Null if everything is, or the reason is unknown. */
   trouble(): StoreTrouble | null;
   /** How many bytes still fit. Null if the device doesn't say. */
   room(): Promise<number | null>;
