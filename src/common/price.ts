@@ -109,5 +109,5 @@ function settle({ bookedAs, of, date }: Payment, dollars: number): void {
   state.cash = orZero(state.cash) + dollars;
   if (bookedAs && bookedAs !== 'exchange' && bookedAs !== 'nowhere' && dollars)
     book(bookedAs, dollars, { of, date });
-  hurrySave();
+  if (dollars) hurrySave({ isFrequent: true });
 }

@@ -23,6 +23,6 @@ beforeRelease.set([
 ]);
 onWorkReleased.set([
   ['its label is written down for good', cvtStampReleaseLabel],
-  ["it can't be taken back, so it is stored at once", hurrySave],
+  ["it can't be taken back, so it is stored at once", () => hurrySave()],
 ]);
 onViralSample.set([['people talk about the sample', postSampleViralChirp]]);

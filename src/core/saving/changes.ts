@@ -56,14 +56,18 @@ export function timeToSpare(week: number): number {
   return dueAt === null ? LONGEST_WAIT_MS : dueAt - uptime();
 }
 
-/** Some buttons that cost money are pressed many times a second, and each save of a long career is felt. */
 const LEAST_PAUSE_MS = 2_000;
 
 /**
  * Call this when the player does something that can't be taken back: the next save begins at once, even while they go on
  * tapping. Payments, releases and whatever arrives later do so already. A week is stored as a whole.
+ *
+ * What `isFrequent` can be done many times a second. Each save of a long career is felt, so it shares one every two
+ * seconds.
  */
-export function hurrySave(): void {
+export function hurrySave({ isFrequent = false } = {}): void {
   if (session.isWeekRunning) return;
-  dueAt = Math.min(dueAt ?? Number.POSITIVE_INFINITY, Math.max(uptime(), lastHurried + LEAST_PAUSE_MS));
+  markChanged();
+  const earliest = isFrequent ? Math.max(uptime(), lastHurried + LEAST_PAUSE_MS) : uptime();
+  dueAt = Math.min(dueAt ?? earliest, earliest);
 }

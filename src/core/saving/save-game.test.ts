@@ -62,6 +62,31 @@ describe('a save that was asked for', () => {
     expect(writesOf(CAREER)).toBe(1);
   });
 
+  test('comes at once for what cannot be taken back, even while the player taps, and payments share it', async () => {
+    const { hurrySave } = await import('./changes');
+    phone.session.isTouched = true;
+    const writesWithin = async (ms: number, options?: Parameters<typeof hurrySave>[0]) => {
+      phone.state.cash += 1;
+      hurrySave(options);
+      saving.saveGame();
+      await vi.advanceTimersByTimeAsync(ms);
+      return writesOf(CAREER);
+    };
+    expect(await writesWithin(200, { isFrequent: true })).toBe(1);
+    expect(await writesWithin(200, { isFrequent: true })).toBe(1);
+    expect(await writesWithin(200)).toBe(2);
+    expect(await writesWithin(1_000, { isFrequent: true })).toBe(2);
+    await vi.advanceTimersByTimeAsync(1_500);
+    expect(writesOf(CAREER)).toBe(3);
+
+    // Money may also arrive while the game is being left.
+    const left = saving.flushSaveNow();
+    phone.state.cash = 7_000;
+    hurrySave({ isFrequent: true });
+    expect(await settled(Promise.all([left, saving.flushSaveNow()]))).toEqual([true, true]);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 7_000 } });
+  });
+
   test('puts the career right first, also when the game is left before its turn', async () => {
     const repair = vi.fn(() => {
       phone.state.cash = 77;
