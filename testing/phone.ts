@@ -18,6 +18,8 @@ interface Question {
  */
 export async function openPhone(store: MemoryStore = memoryStore()) {
   vi.resetModules();
+  // It keeps the list of past weeks, without which no backup replaces a later week. A test opens one phone again and again.
+  if (!globalThis.localStorage) vi.stubGlobal('localStorage', deviceMemory());
   const files: { name: string; json: string }[] = [];
   vi.stubGlobal('Android', {
     exportSave: (name: string, json: string) => {
@@ -90,6 +92,15 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
     },
   };
   return phone;
+}
+
+function deviceMemory() {
+  const values = new Map<string, string>();
+  return {
+    getItem: (name: string) => values.get(name) ?? null,
+    setItem: (name: string, value: string) => void values.set(name, value),
+    removeItem: (name: string) => void values.delete(name),
+  };
 }
 
 /** A career without its slot, as a store would return it. */

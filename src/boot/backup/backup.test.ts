@@ -8,11 +8,6 @@ import { backupIntegrity, backupIntegrityV2 } from './backup-file';
 
 beforeEach(() => {
   vi.useFakeTimers();
-  const device = new Map<string, string>();
-  vi.stubGlobal('localStorage', {
-    getItem: (name: string) => device.get(name) ?? null,
-    setItem: (name: string, value: string) => void device.set(name, value),
-  });
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
 });

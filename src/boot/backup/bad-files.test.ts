@@ -24,11 +24,6 @@ beforeEach(async () => {
   vi.useFakeTimers();
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
-  const device = new Map<string, string>();
-  vi.stubGlobal('localStorage', {
-    getItem: (name: string) => device.get(name) ?? null,
-    setItem: (name: string, value: string) => void device.set(name, value),
-  });
   phone = await openPhone();
   const songs = [1, 2, 3].map((id) => song({ id, title: `Song ${id}`, coverArt: PICTURE + id }));
   await phone.play(1, career({ name: 'Ada', week: 30, cash: 12_345, avatar: PICTURE, songs }));

@@ -220,11 +220,6 @@ describe('a store that takes nothing', () => {
 
   test('drops past weeks until a new picture has room', async () => {
     const { keepPoint, timelineOf } = await import('./timeline');
-    const device = new Map<string, string>();
-    vi.stubGlobal('localStorage', {
-      getItem: (name: string) => device.get(name) ?? null,
-      setItem: (name: string, value: string) => void device.set(name, value),
-    });
     const past = JSON.stringify('x'.repeat(4_000));
     for (let week = 1; week < 19; week++) {
       const figures = { week, cash: 0, fans: 0, songs: 0, savedAt: week, size: past.length };
