@@ -17,7 +17,7 @@ export interface WorldRecord {
 
 /** Legends of the past. Artists of today are followed by the charts and magazines, which would contradict. */
 const [HALLORAN, LANTERNS, DRAY, MARCHAND, VANTERPOOL, WREN, GOLDIE] = names`
-  Maeve Halloran, The Tin Lanterns, Corwin Dray, Zizi Marchand,
+  Maeve Halloran, The Tin Lanterns, Corwin Dray, Ludivine Marchand,
   Augustin Vanterpool, Tobias Wren, Mother Goldie
 `;
 
@@ -51,7 +51,7 @@ export const WORLD_RECORDS: readonly WorldRecord[] = [
   },
   {
     id: 'social_king',
-    title: 'Zizi Everywhere',
+    title: 'Ludivine Everywhere',
     desc: 'Most Followed on Instapic',
     holder: MARCHAND!,
     target: 669_000_000,
