@@ -308,6 +308,8 @@ function isNameOrFigure(gap: string): boolean {
 
 const gapInLanguage = (gap: string): string => readGap(gap).text;
 
+/** The first letter of each word that has a capital in a title. */
+const EACH_WORD = /(?<!\p{L})(?!(?:of|the) )\p{Ll}/gu;
 const capital = (letter: string): string => letter.toUpperCase();
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
@@ -316,8 +318,8 @@ function readGap(gap: string): Found {
   if (/^[\d$+−–(\p{Ll}-]/u.test(gap)) {
     const found = read(gap);
     if (found.text !== gap) return found;
-    // "Continue to price" names the step "Price".
-    const step = exact(gap.replace(/^\p{Ll}/u, capital)) ?? exact(gap.replace(/(?<!\p{L})\p{Ll}/gu, capital));
+    // "Continue to price" names the step "Price", and "an album of the year" the award "Album of the Year".
+    const step = exact(gap.replace(/^\p{Ll}/u, capital)) ?? exact(gap.replace(EACH_WORD, capital));
     return step === undefined ? found : inWhole(gap, step);
   }
   const known = exact(gap) ?? exact(gap.replace(/^The /, '')) ?? (isDate(gap) ? gap : undefined);

@@ -279,7 +279,8 @@ function AutoSave() {
 function Fees() {
   const { nextFeeWeek, interestPaid, feesPaid } = state.bank;
   const left = Math.max(0, nextFeeWeek - state.week);
-  const next = left > 51 ? `Next in ${Math.round(left / 52)} yr` : `Next in ${left} wk`;
+  const years = Math.round(left / 52);
+  const next = left < 52 ? `Next in ${left} wk` : years === 1 ? 'Next in 1 yr' : `Next in ${years} yr`;
   const mine = tierFor(inBank());
   return (
     <>

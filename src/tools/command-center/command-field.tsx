@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { counted } from '../../common/counted';
-import { inLanguage } from '../../i18n/in-language';
+import { formatNumber } from '../../core/format';
 import { sentence } from '../../i18n/sentence';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -44,7 +43,9 @@ function Understood({ order, onConfirm }: { order: CommandPlan; onConfirm: () =>
   const { count, genre, low, high, promote, albumCount, titles } = order;
   return (
     <div class="card mt-3">
-      <b class="block font-[700]">{counted(count, `${inLanguage(genre)} song`)}</b>
+      <b class="block font-[700]">
+        {count === 1 ? sentence`1 ${genre} song` : sentence`${formatNumber(count)} ${genre} songs`}
+      </b>
       <p class="small mt-1">{sentence`Unique in-game titles · quality ${low}–${high}`}</p>
       <p class="small mt-1">Credits rotate across the producer, writer, composer and mixer rosters.</p>
       <p class="small mt-1">{promote ? 'Promotion package included.' : 'No automatic promotion.'}</p>

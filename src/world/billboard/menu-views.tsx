@@ -95,7 +95,7 @@ export function ChartWeeks() {
   return (
     <div data-theme="light" class={`on-paper ${css.white}`}>
       <PaperHeader
-        title={`${WORLD_CHARTS[chart].title.toUpperCase()} WEEKS`}
+        title={sentence`${WORLD_CHARTS[chart].title.toUpperCase()} WEEKS`}
         line={`${weeks.length} SAVED`}
         close="Close weeks"
       />
