@@ -8,7 +8,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { WideButton, type WideButtonProps } from '../../../ui/wide-button';
-import { lblTermColor, lblTermLabel } from '../contracts';
+import { lblTermColor, lblTermLabel, lblWeeksLeft } from '../contracts';
 import { plaqueOf } from '../releases';
 import { accentForShapes, accentForText, type LabelTheme, lblTheme, letterOn } from '../theme';
 import css from './label.module.css';
@@ -91,7 +91,9 @@ export function MoodWord({ mood }: { mood: number }) {
 
 /** How long an artist's contract still lasts. */
 export const TermLeft = ({ artist }: { artist: RosterArtist }) => (
-  <span style={{ color: lblTermColor(artist) }}>{drawn`${inLanguage(lblTermLabel(artist))} left`}</span>
+  <span style={{ color: lblTermColor(artist) }}>
+    {lblWeeksLeft(artist) ? drawn`${inLanguage(lblTermLabel(artist))} left` : 'Expired'}
+  </span>
 );
 
 /** Nothing for a record that has no plaque yet. */
