@@ -3,7 +3,7 @@ import { formatCompact, formatMoney, theCountry, withArticle } from '../../core/
 import { count } from '../../core/numbers';
 import { firstYear } from '../../core/past-weeks';
 import { state } from '../../core/state';
-import { textOrName } from '../../i18n/in-language';
+import { inSense, textOrName } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { labelNow, ownLabelName } from '../../music/catalog/release-label';
 import { cardsOf } from '../../shell/overlays/modal';
@@ -102,7 +102,7 @@ function InfoBox() {
     ['Origin', homeName()],
     ['Genre', genre()],
     ['Label', labelNow()],
-    ['Active', sentence`${firstYear()}–Present`],
+    [inSense('Active', 'years of a career'), sentence`${firstYear()}–Present`],
     ['Career rank', rankOf(state.buzz).name],
     ['Game week', Math.max(1, count(week))],
   ] as const;

@@ -8,6 +8,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import {
   getOfficialProjectDebut,
   getOfficialSongDebut,
@@ -136,7 +137,7 @@ function Facts({ work, artist, tracks, type, debut, people }: FactsProps) {
         facts={[
           ['Artist', artist],
           ['Type', type],
-          ['Released', work.releaseDate || cvtGameReleaseYear(work)],
+          [inSense('Released', 'on a date'), work.releaseDate || cvtGameReleaseYear(work)],
           ['Label', releaseLabelOf(work as Song)],
           ['Streams', formatCompact(total('streams'))],
           ['This week', formatCompact(total('weeklyStreams'))],

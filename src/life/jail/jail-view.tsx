@@ -3,6 +3,7 @@ import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import type { Jail } from '../../core/record/life';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
@@ -40,7 +41,12 @@ export function JailView() {
     <div class={css.jail}>
       <Inmate jail={jail} />
       <div class="px-edge pt-3 pb-2">
-        <SegmentedTabs label="Prison" tabs={TABS} current={tab} onChange={currentJailTab.set} />
+        <SegmentedTabs
+          label="Prison"
+          tabs={TABS.map(([id, name]) => [id, inSense(name, 'prison')] as const)}
+          current={tab}
+          onChange={currentJailTab.set}
+        />
       </div>
       <div key={tab} class={css.contents}>
         <Contents jail={jail} />

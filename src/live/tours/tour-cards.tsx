@@ -47,8 +47,8 @@ function TourCard({ tour, label, onClick }: TourCardProps) {
         <Cover src={cover} size="100%" radius={14} alt={`${name} tour artwork`} />
       ) : (
         <span class={`bar-text figure ${css.venu}`}>
-          <span>VENU</span>
-          <span>LIVE</span>
+          <span translate={false}>VENU</span>
+          <span translate={false}>LIVE</span>
         </span>
       )}
       <span class="label mt-2.5 block">{label}</span>

@@ -1,12 +1,13 @@
 import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** The state shown for music that can't come out (again). Undefined for all other music. */
-export function goneLabel(work: Parameters<typeof isGone>[0]): 'Taken down' | 'Declined' | undefined {
+export function goneLabel(work: Parameters<typeof isGone>[0]): string | undefined {
   if (!isGone(work)) return undefined;
-  return isDeclined(work) ? 'Declined' : 'Taken down';
+  return isDeclined(work) ? inSense('Declined', 'a song') : 'Taken down';
 }
 
 /** The song uses a sample without permission. Its owners will probably notice soon after the release. */

@@ -57,7 +57,7 @@ export function FirstWeek({ song }: { song: Song }) {
   const debut = getOfficialSongDebut(song);
   const inWeek = song.officialDebutWeek ?? song.releasedWeek;
   return (
-    <Section label="Official debut" title="First-week record" aside={aside}>
+    <Section label="Official debut" title="First-week record" aside={inSense(aside, 'a figure')}>
       <div class="grid grid-cols-2 gap-2">
         <FactTile
           label="Debut streams"

@@ -3,6 +3,7 @@ import { inSense } from '../../i18n/in-language';
 /** Titles whose one word means something else on other screens. */
 const IN_SENSE: Readonly<Record<string, () => string>> = {
   Audience: () => inSense('Audience', 'who can see it'),
+  Cancelled: () => inSense('Cancelled', 'a show'),
   Locked: () => inSense('Locked', 'money'),
   Scheduled: () => inSense('Scheduled', 'one song'),
   Signed: () => inSense('Signed', 'a contract'),

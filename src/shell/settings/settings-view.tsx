@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
@@ -94,7 +94,12 @@ function Row({ row }: { row: SettingsRow }) {
         <div>
           <SheetRow {...look} />
         </div>
-        <SegmentedTabs label={label} tabs={row.choices} current={row.chosen()} onChange={row.choose} />
+        <SegmentedTabs
+          label={label}
+          tabs={row.choices.map(([id, name]) => [id, inSense(name, 'a setting')] as const)}
+          current={row.chosen()}
+          onChange={row.choose}
+        />
       </div>
     );
   const change = (isOn: boolean) => {

@@ -6,6 +6,7 @@ import { bestPlaceOf } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { isLedByPlayer } from '../../../music/catalog/ownership';
 import { artistOf } from '../../../music/catalog/song-facts';
@@ -111,7 +112,7 @@ function TrackInfo({ song }: { song: Song }) {
           class=""
           facts={[
             ['Genre', iMusicGenreLabel(song)],
-            ['Released', releaseDateLabel(song)],
+            [inSense('Released', 'on a date'), releaseDateLabel(song)],
             ['Streams', formatCompact(streams)],
             ...(peak ? [['Chart Peak', `#${peak}`] as const] : []),
             ...(itunesBuys > 0 ? [['Purchases', formatNumber(itunesBuys)] as const] : []),

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import type { InstapicPost } from '../../../core/record/social';
+import { inSense } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Cover } from '../../../ui/cover';
 import { FactTile } from '../../../ui/fact-tile';
@@ -29,7 +30,7 @@ export function InsightsPage({ id }: { id: InstapicPost['id'] }) {
       <ScreenHeader title="Post insights" />
       <div class="px-edge">
         <div class={`${print.print} ${css.photo}`}>
-          <Cover src={photosOf(post)[0]} size="100%" radius={2} alt="Post" />
+          <Cover src={photosOf(post)[0]} size="100%" radius={2} alt={inSense('Post', 'on Instapic')} />
         </div>
         <ul class={css.reactions}>
           {reactions.map(([of, people]) => (

@@ -4,6 +4,7 @@ import { bestPlaceOf } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import { isCountedByService, noStreams } from '../../../core/record/streams';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { songWith } from '../../../music/catalog/find';
 import { playedAround } from '../../../music/catalog/played-around';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
@@ -38,7 +39,7 @@ export function songStats(song: AnySong): readonly (readonly [label: string, val
   const lift = isMine(song) ? playlistLift(song) : 0;
   return [
     ['Genre', genreOf(song)],
-    ['Released', /\d{4}/.exec(song.releaseDate ?? '')?.[0] ?? '—'],
+    [inSense('Released', 'on a date'), /\d{4}/.exec(song.releaseDate ?? '')?.[0] ?? '—'],
     ['Label', isMine(song) ? releaseLabelOf(song) : song.labelName || getNPCProfile(song.artist).label],
     ['Peak Rank', peak ? `#${peak}` : '—'],
     ['Earned', formatMoney(earnings || 0)],

@@ -42,7 +42,7 @@ export function HomePage() {
         {!launched && (
           <div class="mt-4">
             <MainButton icon="rocket" onClick={launchSite}>
-              Launch
+              {inSense('Launch', 'a website')}
             </MainButton>
           </div>
         )}

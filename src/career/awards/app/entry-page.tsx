@@ -4,7 +4,7 @@ import { formatMoney } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { AwardedWork } from '../../../core/record/stage';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Growing } from '../../../ui/growing';
 import { LongList } from '../../../ui/long-list';
@@ -49,7 +49,7 @@ export function EntryPage({ showId }: Pages['entry']) {
         trailing={
           <span class="text-right leading-tight">
             <b class="block text-ink">{formatMoney(cost)}</b>
-            Entry Fee
+            {inSense('Entry Fee', 'an award')}
           </span>
         }
       />

@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { fesDateRange } from '../calendar';
 import type { Festival } from '../catalogue.data';
 import { FestivalArt, Wordmark } from '../pieces/art';
@@ -26,7 +27,7 @@ export function Banner({ festival }: { festival: Festival }) {
         <h1 class="figure text-[26px] leading-[1.1]!">{name}</h1>
         <p class="mt-1.5 font-[640]">{fesDateRange(festival)}</p>
         <p class="small">
-          {venue} · {city} {flag} · <span>{genre}</span>
+          {venue} · {city} {flag} · <span>{inSense(genre, 'a festival')}</span>
         </p>
       </header>
     </>

@@ -45,7 +45,7 @@ function Controls({ product, print }: { product: MerchDraft; print: ApparelGraph
       <div class={css.acts}>
         {ACTS.map(([label, name, act]) => (
           <button key={label} type="button" aria-label={name} title={name} onClick={() => act(id)}>
-            {label}
+            {inSense(label, 'to move')}
           </button>
         ))}
       </div>
