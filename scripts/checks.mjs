@@ -13,8 +13,6 @@ export const QUICK = {
   // Names the texts that wait for a translation.
   texts: ['scripts/texts.mjs'],
 };
-/** The same before the game is handed on: in every language. */
-export const STRICT = { ...QUICK, texts: ['scripts/texts.mjs', 'complete'] };
 
 /** Runs these checks side by side and ends the program if one of them fails. */
 export async function pass(checks, env = process.env) {

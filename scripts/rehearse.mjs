@@ -3,8 +3,9 @@ import { isFine } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
 
 /**
- * For whoever is about to release the game: plays the rule tests on days and in places where dates go wrong, and new
- * lives of ten years, and looks at every screen in every language. That takes too long for `npm test`.
+ * For whoever is about to release the game: fails if a translation is missing, plays the rule tests on days and in places
+ * where dates go wrong, and new lives of ten years, and looks at every screen in every language. That takes too long for
+ * `npm test`.
  */
 const RULES = ['node_modules/vitest/vitest.mjs', 'run', '--reporter=minimal'];
 const SCREENS = ['scripts/test.mjs', 'testing/journeys/screens.modules', '--reporter=dot'];
@@ -37,6 +38,7 @@ const LANGUAGES = readdirSync('src/i18n/texts').map((file) => file.replace('.jso
 ensureInstalled();
 const failed = [];
 
+await check('texts', ['scripts/texts.mjs', 'complete']);
 for (const moments of MOMENTS) await Promise.all(moments.map(rulesOn));
 for (const zone of LIVES) {
   const luck = Math.random().toString(36).slice(2, 6);

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { pass, STRICT } from './checks.mjs';
+import { pass, QUICK } from './checks.mjs';
 import { ensureInstalled } from './install.mjs';
 import { missingPackages } from './other-browsers.mjs';
 import { placeForJourneys } from './place-for-journeys.mjs';
@@ -13,13 +13,18 @@ const wanted = process.argv.slice(2);
 if (wanted.length > 0) await testOnly(wanted);
 else await testAll();
 
-/** The slow checks start when the quick ones have passed. */
+/**
+ * The slow checks start when the quick ones have passed. Texts that wait for a translation are named last, and nothing
+ * fails because of them: players read them in English.
+ */
 async function testAll() {
   const env = await settings();
-  await pass({ ...STRICT, build: BUILD }, env);
+  const { texts, ...quick } = QUICK;
+  await pass({ ...quick, build: BUILD }, env);
   const rules = (group) => [...RULES, `--project=${group}`, '--reporter=minimal'];
   const journeys = [...JOURNEYS, '--reporter=dot'];
   await pass({ rules: rules('together'), 'long rules': rules('alone*'), journeys }, env);
+  await pass({ texts }, env);
 }
 
 /** `npm test -- src/life/jobs` tests the rules in one folder, `npm test -- testing/journeys/jobs` some journeys. */

@@ -16,7 +16,7 @@ test('a career begins in Korean, goes on in Portuguese, and is in English again 
 }) => {
   await openGame(page);
   await expect(page.getByRole('button', { name: korean['New Career'] })).toBeVisible();
-  await createCareer(page, 'Fans', [], undefined, (english) => korean[english]!);
+  await createCareer(page, 'Fans', [], undefined, (english) => named(korean, english));
   expect(await stillEnglish(page, korean)).toEqual([]);
 
   await choose(page, korean, 'English');
