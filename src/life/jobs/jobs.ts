@@ -38,6 +38,7 @@ export function generateWeeklyJobs(): void {
 
 function offerOf(template: JobTemplate, id: string, cap: number): JobOffer {
   const { name, baseWage, risk, needs, desc } = template;
+  // No job pays enough for `high` yet.
   const band = risk ? 'illegal' : baseWage >= 150_000 ? 'high' : baseWage >= 20_000 ? 'mid' : 'low';
   const wage = Math.floor(baseWage * uniform(0.7, 1.3));
   return {

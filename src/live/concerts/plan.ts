@@ -43,6 +43,7 @@ export function selectConcertVenue(id: string): void {
   if (!venue || !isOpenToPlayer(venue) || concertState.value?.stage === 'live') return;
   const { cash, tooPoor } = concertPrice(venue);
   checkPrice({ cash, tooPoor });
+  // From here on, live albums can come out, even if there is no song to sing yet.
   isConcertBooked.set(true);
   if (releasedSongs().length === 0) throw new Refusal('Error', 'Release songs first!');
   concertState.set({

@@ -27,8 +27,8 @@ export function applyCareerMarks(): void {
 }
 
 /**
- * Removes settings of older versions that no longer exist: light screens, a glass effect, and a text size for the
- * device.
+ * Switches off what older versions looked like. Light screens and a text size for the device leave no trace; the three
+ * settings of the glass effect stay in each career as `false`, although nothing here reads them.
  */
 export function forgetRetiredLooks(): void {
   const { lightScreens: _light, whiteMode: _white, ...settings } = state.settings;

@@ -20,7 +20,10 @@ export function applyTheme(name: ThemeName): void {
   showToast('Theme Applied', sentence`${THEMES[name]} Mode Active`);
 }
 
-/** Gives the game the colours of the career that was just opened. */
+/**
+ * Gives the game the colours of the career that was just opened. A theme introduces itself each time, as when it was
+ * chosen.
+ */
 export function applyCareerTheme(): void {
   if (state.settings.theme === undefined) markTheme();
   else applyTheme(currentTheme());
