@@ -1,4 +1,4 @@
-import { forgetSlotPictures, type SlotPictures, slotPictures } from '../src/core/images/stored-pictures';
+import { forgetSlotPictures, slotPictures } from '../src/core/images/stored-pictures';
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
 import type { MusicVideo } from '../src/core/record/catalogue';
@@ -20,10 +20,15 @@ export function useCareer(next: Career): Career {
   return next;
 }
 
-/** What the page knows about the stored pictures of the running career, as if nothing had been stored yet. */
-export function noPictures(): SlotPictures {
+/**
+ * As if exactly these pictures of the running career were stored. The answer grows with the keys of those whose records
+ * are removed.
+ */
+export function storedPictures(...keys: string[]): ReadonlySet<string> {
   forgetSlotPictures(currentSlot());
-  return slotPictures(currentSlot());
+  const { stored, removed } = slotPictures(currentSlot());
+  for (const key of keys) stored.set(key, 'a picture');
+  return removed;
 }
 
 let lastId = 0;

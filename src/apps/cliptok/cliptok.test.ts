@@ -1,5 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
-import { career, noPictures, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
+import {
+  career,
+  type PageRecord,
+  recordPage,
+  song,
+  storedPictures,
+  useCareer,
+} from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ClipTokVideo } from '../../core/record/social';
@@ -215,10 +222,9 @@ test('what the profile says', () => {
   expect([isVerified(), soundCounter()(hit)]).toEqual([false, 479]);
   state.buzz = 1_000;
   expect(isVerified()).toBe(true);
-  const { stored, owed } = noPictures();
-  stored.set('clip:2', 'a cover');
+  const removed = storedPictures('clip:2');
   deleteAllClips();
   expect(state).toMatchObject({ tiktokVideos: [], cliptokFollowers: 20_000 });
   // The covers leave the phone, too.
-  expect([...owed]).toEqual([['clip:2', null]]);
+  expect([...removed]).toEqual(['clip:2']);
 });

@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, noPictures, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
-import { stage } from '../../../core/images/stored-pictures';
+import { career, type PageRecord, recordPage, storedPictures, useCareer } from '../../../../testing/careers';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { publishQuote } from '../compose/quote';
@@ -62,10 +61,9 @@ it('has one post pinned at most', () => {
 
 it('deletes a post with its picture, and leaves what others keep of it', () => {
   of(3).quotedPost = structuredClone(of(1));
-  const pictures = noPictures();
-  stage(pictures, { 'chirp:1': 'data:image/png;base64,', 'chirp:2': 'data:image/png;base64,' });
+  const removed = storedPictures('chirp:1', 'chirp:2');
   deleteChirpPost('1');
-  expect([...pictures.owed.keys()].filter((key) => pictures.owed.get(key) === null)).toEqual(['chirp:1']);
+  expect([...removed]).toEqual(['chirp:1']);
   expect(state.posts.map(({ id }) => id)).toEqual([2, 3]);
   expect(of(3).quotedPost?.text).toBe('On my way');
 });

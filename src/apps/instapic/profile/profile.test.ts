@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, noPictures, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, recordPage, storedPictures, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import type { ChartArtist } from '../../../core/record/chart';
@@ -106,14 +106,9 @@ it('leaves an album its poster when the last post with it is deleted', () => {
 
 it('takes the photos of a deleted post off the phone, but none of the others', () => {
   useCareer(career({ instapicPosts: [post({ id: 7, images: ['data:a', 'data:b'] }), post({ id: 8 })] }));
-  const { stored, owed } = noPictures();
-  for (const key of ['insta:7', 'insta:7:img0', 'insta:7:img1', 'insta:8']) stored.set(key, 'a photo');
+  const removed = storedPictures('insta:7', 'insta:7:img0', 'insta:7:img1', 'insta:8');
   deletePost(7);
-  expect([...owed]).toEqual([
-    ['insta:7', null],
-    ['insta:7:img0', null],
-    ['insta:7:img1', null],
-  ]);
+  expect([...removed]).toEqual(['insta:7', 'insta:7:img0', 'insta:7:img1']);
 });
 
 it('sells the badge once, to whoever can pay', () => {
