@@ -52,7 +52,10 @@ interface RecordRules<Entry> extends Length {
   /** No two records may share an id. If they do, the later one gets a new id. */
   ownIds?: true;
 
-  /** The pictures that a record may carry. Pictures in other fields are stored too, with the way to them as key. */
+  /**
+   * The pictures that a record may carry, if records only leave the list through `forgettingPictures`. Otherwise, leave
+   * this out: pictures in other fields are stored too, with the way to them as key, and leave with their record.
+   */
   pictures?: readonly ListPicture[];
   /** Records may carry several pictures in `images`. This is the first part of their keys. */
   gallery?: string;

@@ -2,6 +2,7 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
+import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
@@ -77,7 +78,9 @@ export function promoteMerch(id: MerchItem['id']): void {
 /** Removes a product for good. Bundles keep their units of it. */
 export function discontinue(id: MerchItem['id']): void {
   if (!productWith(id)) return;
-  state.merch = state.merch.filter((item) => !sameId(item.id, id));
+  forgettingPictures(() => {
+    state.merch = state.merch.filter((item) => !sameId(item.id, id));
+  });
   dropFromTours(id);
   returnExclusives();
   showToast('Deleted', 'Item removed from store.', 'info');

@@ -1,3 +1,4 @@
+import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { Refusal } from '../../../core/refusal';
@@ -22,7 +23,9 @@ export function checkChoice(): void {
 /** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
-  state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
+  forgettingPictures(() => {
+    state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
+  });
   chosenTours.set(null);
   updateUI();
 }
