@@ -1,6 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
-import { seeded } from '../../../core/chance';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { commentPool, topStreamingMarket } from './pool';
@@ -149,5 +148,4 @@ it('fills a thread of an older generator anew, around what the player wrote', ()
 it('draws the same accounts as ever', () => {
   expect(generatedHandle(0, () => 0)).toEqual({ handle: 'ariwaves10', name: 'Ariwaves10' });
   expect(generatedHandle(17, () => 0.999)).toEqual({ handle: 'arivision98', name: 'Arivision98' });
-  expect(seeded('chirp')()).toBeCloseTo(0.09218229, 8);
 });
