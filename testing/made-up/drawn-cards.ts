@@ -34,7 +34,7 @@ keepInCareer<TarotFields>({
 
 const CARDS = ['The Star', 'The Tower', 'The Sun'] as const;
 
-/** The price of a card. */
+/** The price of a card. If a career break should pause it, it needs an `activity`, too. */
 export const READING: Price = { cash: 40, bookedAs: 'Lifestyle', of: 'Tarot' };
 
 export function drawCard(): DrawnCard {

@@ -55,6 +55,7 @@ export function SkillLab() {
   );
 }
 
+/** Its button is one of the few that change their text and rest: there's nothing more to learn. */
 function Skill({ id, name, line, icon }: SkillInfo) {
   const level = levelOf(id);
   const isMaxed = level >= BEST;
