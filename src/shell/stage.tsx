@@ -26,7 +26,8 @@ export function coversHeader(view: string): boolean {
 
 /**
  * Draws the place where the player is. The places behind it stay hidden in the page, so that going back finds them
- * unchanged. Only the visible one is redrawn when the career changes.
+ * unchanged, and keep their size: only `checkVisibility()` tells whether something can be seen. Only the visible one is
+ * redrawn when the career changes.
  */
 export function Stage() {
   const way = useLive(path);

@@ -2,6 +2,12 @@
  * Keyboards and screen readers go on from where the focus is. When that element disappears, a browser begins at the top of
  * the page again, and the player has lost their place. So the game remembers where they were, and hands the focus to what is
  * nearest. `shell/guards/keep-focus.ts` watches for it.
+ *
+ * What a screen does for these players: it opens with its `h1`, which is read out (`sr-only` if nobody needs to see it), and
+ * the next step of a wizard with its title (`useFocusOnStep`). A button that has nothing more to do keeps the focus
+ * (`untilEnd`), and buttons that say the same in each row tell what they are `About`. What changes without being pressed
+ * gets an `aria-live`, a list in which rows can be moved a `NewPlace`, and a design a `HistoryButton` for undo. After each
+ * press, every journey checks that the focus is on something that has a name.
  */
 
 /** Views, pages and cards. They can take the focus, but no key leads to them. */

@@ -14,7 +14,13 @@ interface PageProps extends Omit<ScreenHeaderProps, 'isInside'> {
   children: ComponentChildren;
 }
 
-/** The frame of most screens: the title stays, and what is below it scrolls. */
+/**
+ * The frame of most screens: the title stays, and what is below it scrolls, also with keys. The pages of a phone app scroll
+ * by themselves: they begin with a `ScreenHeader`, and `px-edge` keeps their text from the edge.
+ *
+ * Whatever else stays while a page scrolls needs a ground, or text passes through it. A page that begins with a picture has
+ * a `PictureBar`, a search above a list stands in a `list-top`, and the buttons of a card in a `sheet-dock`.
+ */
 export const Page = ({ top, dock, id, scroller, list, children, ...header }: PageProps) => (
   <div class="flex h-full flex-col">
     <ScreenHeader {...header} />

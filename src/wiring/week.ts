@@ -153,6 +153,7 @@ lateWeeklyHooks.set([
   ['the year is looked back on', wrapUpYear],
 ]);
 
+/** Runs while the player reads the weekly review. */
 onSummaryShown.set([
   ['a business asks its owner', askOwner],
   ['an award night begins', cvtStartAwardNightSequence],

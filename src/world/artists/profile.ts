@@ -6,7 +6,10 @@ import { npcDraw, npcHandleHash } from './artist-name';
 import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
 import { npcReachTier } from './reach-tier';
 
-/** The profile of an invented artist in social apps. It is worked out from the name and never stored. */
+/**
+ * The profile of an invented artist in social apps. Like their reach, music and figures, it is worked out from the name and
+ * never stored. Whom the player renames becomes somebody else in it.
+ */
 export interface NPCProfile {
   name: string;
   handle: string;
