@@ -13,6 +13,7 @@ const language = (code: string, name: string, native: string, flag: string): Lan
   flag,
 });
 
+/** A new language is a row here, and a file like `texts/de.json` that begins as `{}`. */
 export const SUPPORTED_LANGUAGES: readonly Language[] = [
   language('en', 'English', 'English', '🇺🇸'),
   language('es', 'Spanish', 'Español', '🇪🇸'),
