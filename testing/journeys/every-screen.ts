@@ -97,8 +97,10 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
       const control = (name: string) =>
         page.getByRole('button', { name, exact }).or(page.getByRole('tab', { name, exact }));
       const { name, isEnglish } = await inLanguage(page, english);
-      // Names and mails stay English in every language.
-      const found = control(name).or(control(english)).first();
+      // Names and mails stay English in every language. "Legal (prison)" is drawn as "Legal" there.
+      const found = control(name)
+        .or(control(english.replace(/ \(\w+\)$/, '')))
+        .first();
       // Some names have figures in them, and two controls may have one translation. Then the screen is checked as it is.
       if (!isEnglish && !(await tapped(found))) return;
       if (isEnglish) await found.tap();

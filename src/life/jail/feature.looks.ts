@@ -18,8 +18,8 @@ export const looks: Looks = () => [
   { screen: 'police raid' },
   { screen: 'jail', given: { jail: inside } },
   { screen: 'jail', given: { jail: { ...inside, health: 20, rep: 64, shivs: 2 }, cash: 4_000 } },
-  { screen: 'jail', given: { jail: { ...inside, appealsLevel: 1 }, cash: 90_000 }, taps: ['Legal'] },
-  { screen: 'jail', given: { jail: inside, cash: 900_000 }, taps: ['Legal', 'Magistrate Court'] },
+  { screen: 'jail', given: { jail: { ...inside, appealsLevel: 1 }, cash: 90_000 }, taps: ['Legal (prison)'] },
+  { screen: 'jail', given: { jail: inside, cash: 900_000 }, taps: ['Legal (prison)', 'Magistrate Court'] },
   { screen: 'jail', given: { jail: { ...inside, phoneTier: 2 }, cash: 42_000 }, taps: ['Shop'] },
   { screen: 'jail', given: { jail: { ...inside, phoneTier: 3 } }, taps: ['Studio'] },
 ];
