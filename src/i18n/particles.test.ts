@@ -58,6 +58,26 @@ test.each([
   expect(inLanguage(english)).toBe(french);
 });
 
+test.each([
+  ['Nova has left.', 'Umalis na si Nova.'],
+  ['The Copper Wolves has left.', 'Umalis na ang The Copper Wolves.'],
+  ['Simon & Joe has started work.', 'Ang Simon & Joe ay nagsimula na.'],
+  ['Mr. Blue has started work.', 'Si Mr. Blue ay nagsimula na.'],
+  ['blink has started work.', 'Si blink ay nagsimula na.'],
+])('Filipino has other articles for bands than for people: %s', (english, filipino) => {
+  speak(
+    { '{1} has left.': 'Umalis na si(ang) {1}.', '{1} has started work.': 'Si(Ang) {1} ay nagsimula na.' },
+    'fil',
+  );
+  expect(inLanguage(english)).toBe(filipino);
+  useCareer(career({ songs: [song({ title: 'The Copper Wolves' })] }));
+  expect(inLanguage(english)).toBe(filipino);
+  const stored = { bold: 'The Copper Wolves' };
+  expect(lineInLanguage([stored, ' has left.'])).toEqual(['Umalis na ang ', stored, '.']);
+  const element = h('b', null, 'The Copper Wolves');
+  expect(sentence`${element} has left.`).toEqual(['Umalis na ang ', element, '.']);
+});
+
 test('they also fit names that are elements, or are put in later', () => {
   speak({ '“{1}” is out.': '“{1}”이(가) 나왔어요.', '{1} has left the label.': '{1}이(가) 떠났어요.' }, 'ko');
   const name = h('b', null, 'Blue Moon');

@@ -1,3 +1,5 @@
+import { isSeveralPeople } from '../data/bands';
+
 /**
  * Some words depend on the name beside them. Translations contain both forms, as in "{1}을(를)" or "de(d') {1}", because no
  * one knows what the gap will hold. Korean particles have one form after a consonant and one after a vowel.
@@ -21,6 +23,13 @@ const SHORTENED = /(d|qu)e\(\1'\) (?=([^\uE000][\p{L}\p{M}]*))/gu;
 const beginsWithVowel = (word: string): boolean =>
   /^[aeiouœæ]/i.test(word.normalize('NFD')) && !/^onc?e$/i.test(word);
 
+/**
+ * Filipino has one word before a person and another before a band: "si Nova", but "ang The Copper Wolves". The name ends
+ * where a small letter or a sign follows.
+ */
+const ARTICLE =
+  /\b([Ss]i|[Nn]i|[Kk]ay)\(([Aa]ng|[Nn]g|[Ss]a)\) (?=\u2060?([^\uE000\s][^\s.,:;!?]*(?: (?:&|and|of|the|\p{Lu}[^\s.,:;!?]*))*))/gu;
+
 /** Chooses the form that fits the word beside it. */
 export const withParticles = (text: string): string =>
   text.includes('(')
@@ -33,6 +42,9 @@ export const withParticles = (text: string): string =>
         })
         .replace(SHORTENED, (_, start: string, next: string) =>
           beginsWithVowel(next) ? `${start}'` : `${start}e `,
+        )
+        .replace(ARTICLE, (_, person: string, band: string, name: string) =>
+          isSeveralPeople(name) ? `${band} ` : `${person} `,
         )
     : text;
 
