@@ -3,6 +3,7 @@ import { type ImageStore, isSharedKey } from '../../core/images/picture';
 import { loadImageStore } from '../../core/images/read-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { buildSlimSave } from '../../core/record/slim-copy';
+import { withoutPastPictures } from '../../core/saving/past-pictures';
 import { readCareer } from '../../core/saving/read-career';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
@@ -163,8 +164,8 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   await working(TITLE, 'Reading the protected career data…');
   const stored = await readCareer(slot);
   if (!stored) return isOpen() ? careerInMemory(slot) : null;
-  images ??= await loadImageStore(slot, isOpen() ? state : undefined);
-  return { ...stored, images: images ?? {} };
+  images ??= withoutPastPictures(slot, (await loadImageStore(slot, isOpen() ? state : undefined)) ?? {});
+  return { ...stored, images };
 }
 
 const PATIENCE_MS = 20_000;

@@ -142,6 +142,11 @@ test('songs and albums that were deleted come back with their covers, and the pi
   await removeAll();
   const stored = () => JSON.stringify(imageRecords(1).map(phone.store.stored));
   expect([PICTURE, alone, shared].map((each) => stored().includes(`"${each}"`))).toEqual([true, true, true]);
+  await phone.play(2, career({ name: 'Bo Lind' }));
+  const { images } = JSON.parse((await phone.exportSlot(1))!);
+  expect(Object.values(images)).toEqual([PICTURE]);
+  await phone.load(1);
+
   await settled(vault.mogulCaptureNow());
   await settled(vault.keepOnly(1, vault.timelineOf(1)[0]!.key));
   expect(await settled(vault.flushSaveNow())).toBe(true);

@@ -39,4 +39,10 @@ export function unneededPictures(
   return keys.filter((key) => !isNeeded(key));
 }
 
+/** Leaves out what only past weeks show. */
+export function withoutPastPictures(slot: number, images: Readonly<ImageStore>): ImageStore {
+  const missing = readMissing(slot);
+  return Object.fromEntries(Object.entries(images).filter(([key]) => !(key in missing)));
+}
+
 export const forgetPastPictures = (slot: number): void => deviceMemory.remove(listName(slot));
