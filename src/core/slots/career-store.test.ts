@@ -4,6 +4,7 @@ import { setStore } from '../../platform/store/store';
 import { clearingSlot, loadFromSQLite, removeCareerRecord, saveToSQLite, whenIdle } from './career-store';
 import { safeStringify } from './career-text';
 import { writeEnvelope } from './envelope';
+import { room } from './room';
 
 let store: MemoryStore;
 beforeEach(() => {
@@ -93,6 +94,13 @@ describe('new pictures', () => {
     expect(await save({ large })).toEqual(['']);
     expect(await save()).toEqual(['']);
     expect(await save({ small })).toEqual(['small']);
+  });
+
+  test('come behind the week when a page closes on a device that is nearly full', async () => {
+    store.fill(500);
+    room.isLow = true;
+    expect(await save({ large }, { atOnce: true })).toEqual(['', 'large']);
+    room.isLow = false;
   });
 
   test('that the stored career has stay in it when the next one has no room', async () => {
