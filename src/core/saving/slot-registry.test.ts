@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { settled } from '../../../testing/phone';
 import { setStore } from '../../platform/store/store';
 import { nextId } from '../ids';
 import { blankCareer } from '../record/career';
@@ -117,23 +118,22 @@ test('graves and money on its way are never overwritten unread, unless they are 
   const KEY = 'cvt_global_app_state';
   const stored = { graveyard: [{ name: 'Ada' }], pendingTransfers: { 2: { cash: 5_000_000 } } };
   await store.save(KEY, stored);
-  const begin = () => {
+  const begin = async () => {
     Object.assign(appState, { graveyard: [], pendingTransfers: {} });
     adoptAppState(undefined);
+    await vi.advanceTimersByTimeAsync(61_000);
   };
-  begin();
-  store.reads(KEY).refuse();
+  await begin();
+  store.reads(KEY).refuse(5);
+  const saves = [saveGlobalAppState(), saveGlobalAppState()];
   appState.graveyard.unshift({ name: 'Bo' });
-  for (let save = 0; save < 5; save++) expect(await saveGlobalAppState()).toBe(false);
-  expect(store.stored(KEY)).toEqual(stored);
-  store.heal();
-  expect(await saveGlobalAppState()).toBe(true);
+  expect(await settled(Promise.all(saves))).toEqual([true, true]);
   expect(store.stored(KEY)).toMatchObject({ ...stored, graveyard: [{ name: 'Bo' }, { name: 'Ada' }] });
 
-  begin();
+  await begin();
   store.reads(KEY).refuse();
-  vi.advanceTimersByTime(61_000);
-  expect(await saveGlobalAppState()).toBe(true);
+  expect(await settled(saveGlobalAppState())).toBe(true);
+  expect(store.stored(KEY)).toMatchObject({ graveyard: [] });
   vi.useRealTimers();
 });
 

@@ -1,7 +1,6 @@
 import { isRecord } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
-import { persistence } from '../../platform/store/store';
-import { uptime } from '../clock';
+import { loadPatiently, persistence } from '../../platform/store/store';
 
 export const LAST_SLOT = 10;
 export const SLOTS: readonly number[] = Array.from({ length: LAST_SLOT }, (_, place) => place + 1);
@@ -45,14 +44,14 @@ export const appState: AppState = {
   wiredAway: {},
 };
 
-/** Since when the stored data can't be read. Null if it has been. */
-let unreadSince: number | null = null;
-/** What can't be read for so long is damaged, and may be overwritten. */
-const LONGEST_UNREAD_MS = 60_000;
+/** The stored data couldn't be read at the start of the game. */
+let isUnread = false;
+/** What can't be read for as long as this is damaged, and may be overwritten. */
+const PAUSES = [500, 1_000, 2_000, 4_000, 8_000];
 
 /** Takes over the stored fields. Unusable ones keep their default. Undefined means that nothing could be read. */
 export function adoptAppState(stored: unknown): void {
-  unreadSince = stored === undefined ? uptime() : null;
+  isUnread = stored === undefined;
   if (!isRecord(stored)) return;
   for (const [field, value] of Object.entries(stored)) {
     if (isUsable(field, value)) appState[field] = value;
@@ -81,25 +80,20 @@ export let appStateSaveLock: Promise<Written> = Promise.resolve(true);
 
 export function saveGlobalAppState(): Promise<Written> {
   const write = () => persistence.save(KEY, appState);
-  appStateSaveLock = unreadSince === null ? write() : readLate().then((isRead) => isRead && write());
+  appStateSaveLock = isUnread ? readLate().then(write) : write();
   return appStateSaveLock;
 }
 
-/**
- * The stored data holds graves and money that is on its way, so it is read before it is overwritten. False if that doesn't
- * work yet.
- */
-async function readLate(): Promise<boolean> {
-  const stored = await persistence.load(KEY);
-  if (unreadSince === null) return true;
-  if (stored === undefined && uptime() - unreadSince < LONGEST_UNREAD_MS) return false;
+/** The stored data holds graves and money that is on its way, so it is read before it is overwritten. */
+async function readLate(): Promise<void> {
+  const stored = await loadPatiently(KEY, PAUSES);
+  if (!isUnread) return;
   const { currentSlot, graveyard } = appState;
   adoptAppState(stored);
-  unreadSince = null;
+  isUnread = false;
   appState.currentSlot = currentSlot;
   // Somebody may have died meanwhile.
   if (appState.graveyard !== graveyard) appState.graveyard.unshift(...graveyard);
-  return true;
 }
 
 /** The slot of the running career. */
