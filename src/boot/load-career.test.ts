@@ -30,15 +30,19 @@ test('a store that wakes up late gives the career with its industry', async () =
   expect(CHART_DATA.songs).toMatchObject([{ id: 'npc_1' }]);
 });
 
-test('an industry that cannot be read is not replaced by a new one', async () => {
-  const stored = phone.store.stored('chartData_slot_1');
-  phone.store.reads('chartData_slot_1').refuse();
+test('an industry that cannot be read for a moment stays, and a damaged one begins anew with its artists', async () => {
+  const KEY = 'chartData_slot_1';
+  await phone.store.save('chartArtists_slot_1', [{ name: 'Edited' }]);
+  const industry = await import('../core/chart-world');
+  phone.store.reads(KEY).refuse(5);
   expect(await settled(loadSavedGame())).toBe('ready');
-  const { CHART_DATA } = await import('../core/chart-world');
-  CHART_DATA.artists.push({ name: 'Made up' } as (typeof CHART_DATA.artists)[0]);
+  expect(industry.CHART_DATA.songs).toMatchObject([{ id: 'npc_1' }]);
+
+  phone.store.reads(KEY).refuse();
+  expect(await settled(loadSavedGame())).toBe('ready');
   const { flushSaveNow } = await import('../core/saving/save-game');
   expect(await settled(flushSaveNow())).toBe(true);
-  expect(phone.store.stored('chartData_slot_1')).toEqual(stored);
+  expect(phone.store.stored(KEY)).toMatchObject({ songs: [], artists: [{ name: 'Edited' }] });
 });
 
 test.each([

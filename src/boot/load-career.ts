@@ -79,10 +79,9 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
 
   const world = await chartWorld;
   if (!isCurrent()) return 'overtaken';
-  if (world) replaceChartWorld(world);
-  // An industry that can't be read now is made up for this session, and the stored one stays.
+  replaceChartWorld(world);
   onChartWorldRead.run();
-  session.hasChartWorld = world !== undefined;
+  session.hasChartWorld = true;
 
   const hasImages = await rehydrateImages(slot);
   if (!isCurrent()) return 'overtaken';

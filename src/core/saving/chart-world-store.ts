@@ -15,11 +15,11 @@ const artistsKey = (slot: number): string => `chartArtists_slot_${slot}`;
 export const chartWorldKeys = (slot: number): string[] => [worldKey(slot), artistsKey(slot)];
 
 const PAUSES = [200, 200];
+/** What can't be read for as long as this is damaged. Then a new industry takes its place. */
+const LONG_PAUSES = [200, 600, 1_200, 2_000, 2_000];
 
-/** Undefined if it can't be read now. Then nothing may be written in its place. */
-export async function readChartWorld(slot: number): Promise<ChartWorld | undefined> {
-  const stored = await loadPatiently(worldKey(slot), PAUSES);
-  if (stored === undefined) return undefined;
+export async function readChartWorld(slot: number): Promise<ChartWorld> {
+  const stored = await loadPatiently(worldKey(slot), LONG_PAUSES);
   const world = { ...emptyChartWorld(), ...(isRecord(stored) ? stored : {}) } as ChartWorld;
   for (const list of ['songs', 'albums', 'artists'] as const) {
     if (!Array.isArray(world[list])) world[list] = [];
