@@ -67,6 +67,10 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
+/** The size of the pictures that still have to be stored, in characters. */
+export const owedSize = (slot: number): number =>
+  [...slotPictures(slot).owed.values()].reduce((sum, picture) => sum + (picture?.length ?? 0), 0);
+
 /** Call this when the store has lost all pictures. The next save writes them again. */
 export function forgetStoredPictures(): void {
   for (const { stored } of slots.values()) stored.clear();

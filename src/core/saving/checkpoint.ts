@@ -1,6 +1,6 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { uptime } from '../clock';
-import { fitting, slotPictures } from '../images/stored-pictures';
+import { fitting, owedSize, slotPictures } from '../images/stored-pictures';
 import { type SplitCareer, splitStateForSave } from '../images/take-pictures-out';
 import { imagesSaved, notePictures, queueImageSave } from '../images/write-pictures';
 import type { Career } from '../record/career';
@@ -17,7 +17,7 @@ import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-w
 import { unneededPictures } from './past-pictures';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
-import { makeRoomForCareer } from './timeline';
+import { makeRoom } from './timeline';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
 
 export interface CheckpointOptions {
@@ -158,7 +158,7 @@ async function follow(part: Part, slot: number, isStored: boolean): Promise<void
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
   if (isStored) return;
-  const isRoomMade = await makeRoomForCareer();
+  const isRoomMade = await makeRoom(part === 'pictures' ? owedSize(slot) : 0);
   if (isRoomMade) tryPicturesAgain();
   clearTimeout(nextTry);
   nextTry = setTimeout(performActualSave, saveTrouble.value && !isRoomMade ? LATER_TRIES_MS : NEXT_TRY_MS);

@@ -218,19 +218,31 @@ describe('a store that takes nothing', () => {
     expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
   });
 
-  test('drops past weeks until a new picture has room', async () => {
+  test('drops past weeks if that makes room for a new picture, and marked ones only for the career', async () => {
     const { keepPoint, timelineOf } = await import('./timeline');
     const past = JSON.stringify('x'.repeat(4_000));
     for (let week = 1; week < 19; week++) {
       const figures = { week, cash: 0, fans: 0, songs: 0, savedAt: week, size: past.length };
       const key = `mogul_timeline_1_${week}_0`;
-      await keepPoint(1, { key, ...figures, date: '', label: '', bookmarked: false }, past);
+      await keepPoint(1, { key, ...figures, date: '', label: '', bookmarked: week === 1 }, past);
     }
-    phone.store.limit(3_000);
+    phone.store.limit(12_000);
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(80_000)}`;
+    await playOn(60_000);
+    expect(timelineOf(1)).toHaveLength(18);
+
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(9_000)}`;
-    await playOn(20_000);
+    await playOn(60_000);
     expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
-    expect([await trouble(), timelineOf(1).length > 0]).toEqual([null, true]);
+    expect([await trouble(), timelineOf(1).length > 9]).toEqual([null, true]);
+
+    const written = async (size: number) => {
+      phone.state.profilePic = 'x'.repeat(size);
+      await playOn(60_000);
+      return timelineOf(1).map(({ week }) => week);
+    };
+    expect((await written(30_000))[0]).toBe(1);
+    expect(await written(90_000)).toEqual([]);
   });
 
   test('tries a picture that had no room again when the player leaves', async () => {

@@ -105,10 +105,10 @@ export async function keepPoint(slot: number, point: TimelinePoint, json: string
   underWay.add(point.key);
   try {
     writeList(looseName(slot), [...looseKeys(slot), point.key]);
-    const isStored = (await store(point.key, json)) || (await storeInPlaceOfOldest(slot, point, json));
+    const isStored = (await store(point.key, json)) || (await storeInPlaceOfOthers(slot, point, json));
     if (!isStored || begun !== clearings.get(slot)) return false;
 
-    const others = timelineOf(slot).filter(({ week }) => week !== point.week);
+    const others = timelineOf(slot).filter(({ week, bookmarked }) => bookmarked || week !== point.week);
     return setList(slot, withinLimits([point, ...others]));
   } finally {
     underWay.delete(point.key);
@@ -119,31 +119,41 @@ export async function keepPoint(slot: number, point: TimelinePoint, json: string
 const store = async (key: string, json: string): Promise<boolean> =>
   (await persistence.saveSerialized(key, json)) === true;
 
-async function storeInPlaceOfOldest(slot: number, { key }: TimelinePoint, json: string): Promise<boolean> {
-  return persistence.trouble() !== 'closed' && (await dropOldest(slot)) && store(key, json);
+async function storeInPlaceOfOthers(slot: number, point: TimelinePoint, json: string): Promise<boolean> {
+  if (persistence.trouble() === 'closed') return false;
+  const isRoomMade = (point.bookmarked && (await makeRoom(point.size))) || (await dropOldest(slot));
+  return isRoomMade && store(point.key, json);
 }
 
-async function dropOldest(slot: number): Promise<boolean> {
-  const points = timelineOf(slot);
-  const oldest = points.findLast(({ bookmarked }) => !bookmarked);
+const unmarked = (slot: number) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked);
+
+async function dropOldest(slot: number, canGo = unmarked): Promise<boolean> {
+  const oldest = canGo(slot).at(-1);
   if (!oldest) return false;
   setList(
     slot,
-    points.filter((point) => point !== oldest),
+    timelineOf(slot).filter(({ key }) => key !== oldest.key),
   );
   await sweep(slot);
   return true;
 }
 
+const sizeOf = (points: readonly TimelinePoint[]): number => points.reduce((sum, { size }) => sum + size, 0);
+
 /**
- * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first. False if
- * there is none.
+ * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first: one, or as
+ * many as take up this `size`. False if there are too few. Marked weeks only go if there is no other and no size is given.
  */
-export async function makeRoomForCareer(): Promise<boolean> {
-  if (persistence.trouble() !== 'full') return false;
-  const sizeOf = (slot: number) => timelineOf(slot).reduce((sum, { size }) => sum + size, 0);
-  const fullest = SLOTS.reduce((most, slot) => (sizeOf(slot) > sizeOf(most) ? slot : most));
-  return dropOldest(fullest);
+export async function makeRoom(size = 0): Promise<boolean> {
+  const left = () => sizeOf(SLOTS.flatMap(unmarked));
+  const before = left();
+  if (persistence.trouble() !== 'full' || before < size) return false;
+  const canGo = before > 0 ? unmarked : timelineOf;
+  do {
+    const fullest = SLOTS.reduce((most, slot) => (sizeOf(canGo(slot)) > sizeOf(canGo(most)) ? slot : most));
+    if (!(await dropOldest(fullest, canGo))) return false;
+  } while (left() > before - size);
+  return true;
 }
 
 /**
@@ -155,8 +165,7 @@ const roomToSave = (): number => 2 * savedSize(currentSlot()) + 2 * MOST_AT_ONCE
 /** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
 export async function isNearlyFull(): Promise<boolean> {
   const left = await persistence.room();
-  const canGo = SLOTS.flatMap((slot) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked));
-  room.isLow = left !== null && left + canGo.reduce((sum, { size }) => sum + size, 0) < roomToSave();
+  room.isLow = left !== null && left + sizeOf(SLOTS.flatMap(unmarked)) < roomToSave();
   return room.isLow;
 }
 
