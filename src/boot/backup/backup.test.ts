@@ -159,20 +159,42 @@ test.each([true, false])(
   },
 );
 
-test('nothing is restored over a later week that finds no room on the timeline', async () => {
+test('the replaced week stays when the player gets there again, and earlier ones have its pictures', async () => {
+  const phone = await openPhone();
+  const { timelineOf } = await import('../../core/saving/timeline');
+  const { mogulCaptureNow } = await import('../timeline/capture');
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  const face = picture();
+  await phone.play(1, { ...ada, week: 39, avatar: face });
+  await settled(mogulCaptureNow());
+  await phone.play(1, { ...phone.state, week: 40 });
+  await phone.restore(file, 1);
+  await phone.play(1, { ...phone.state, week: 40, cash: 5 });
+  await settled(mogulCaptureNow());
+  expect(timelineOf(1).map(({ week, cash }) => [week, cash])).toEqual([
+    [40, 900],
+    [40, 5],
+    [39, 900],
+  ]);
+  await comeBackTo(39, phone);
+  expect(phone.state).toMatchObject({ week: 39, avatar: face });
+});
+
+test('a restore goes on without room for the later week, which is only promised if there is some', async () => {
   const phone = await openPhone();
   const ada = artist('Ada');
   await phone.play(1, ada);
   const file = (await phone.exportSlot(1))!;
   await phone.play(1, { ...ada, week: 40 });
+  expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: true } });
+  phone.store.room = async () => 1_000;
+  expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: false } });
   phone.store.writes(/^mogul_timeline/).refuse();
   await phone.restore(file, 1);
-  expect(phone.notice()).toMatchObject({
-    title: 'Restore Failed',
-    message: 'Nothing was imported. Slot 1 is unchanged. This device has no room for week 40.',
-  });
-  expect(phone.state.week).toBe(40);
-  expect((await (await openPhone(phone.store)).load(1)).week).toBe(40);
+  expect(phone.notice()?.message).toBe("Ada is now in slot 1. The earlier version couldn't be kept.");
+  expect(phone.state.week).toBe(12);
 });
 
 test('the running career is kept, even if the store cannot read it', async () => {
@@ -209,15 +231,18 @@ test('a career that cannot be read is no empty slot', async () => {
 });
 
 test.each([
-  ["another artist's career", false],
-  ['a career that was half deleted', true],
-])('nothing of %s stays in the slot', async (_what, isHalfDeleted) => {
+  ["another artist's career", 'whole'],
+  ['a career that was half deleted', 'half deleted'],
+  ["another artist's career that cannot be read", 'unreadable'],
+])('nothing of %s stays in the slot', async (_what, condition) => {
   const phone = await openPhone();
   await phone.play(1, artist('Ada', { avatar: null, settings: { homeBgImage: null } as Career['settings'] }));
   const file = (await phone.exportSlot(1))!;
   await phone.play(2, artist('Bo', { settings: { homeBgImage: picture() } as Career['settings'] }));
   await phone.store.save('chartArtists_slot_2', [{ name: 'Known only to Bo' }]);
-  if (isHalfDeleted) {
+  // The question and the restore each try three times.
+  if (condition === 'unreadable') phone.store.reads('gameState_slot_2').refuse(6);
+  if (condition === 'half deleted') {
     await phone.store.remove('gameState_slot_2');
     void phone.updateRegistry((rows) => {
       delete rows[2];

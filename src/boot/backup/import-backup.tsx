@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
+import { isNearlyFull } from '../../core/saving/timeline';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
 import { closeModal, showModal } from '../../shell/overlays/modal';
@@ -52,7 +53,8 @@ async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | 
   const found = await replacedCareer(slot);
   if (found) {
     const { name, week } = found.state;
-    return { name: String(name), week: readNumber(week) ?? 1, isKept: isSameArtist(found.state, by) };
+    const isKept = isSameArtist(found.state, by) && !(await isNearlyFull());
+    return { name: String(name), week: readNumber(week) ?? 1, isKept };
   }
   const card = slotRegistry()[slot];
   return found === undefined && isCareerRow(card) ? { ...card, isKept: false } : null;

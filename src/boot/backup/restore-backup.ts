@@ -3,22 +3,19 @@ import { type ImageStore, pictureUnder } from '../../core/images/picture';
 import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
-import { readNumber } from '../../core/numbers';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
-import { Refusal } from '../../core/refusal';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
-import { publishRow, updateRegistry } from '../../core/saving/slot-registry';
+import { publishRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { loadFromSQLite, saveToSQLite, slotClearing, whenIdle } from '../../core/slots/career-store';
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
@@ -46,18 +43,10 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     await everythingWritten();
     const before = await replacedCareer(slot);
     // The slot may also contain remains of an interrupted deletion.
-    const isForeign = before
-      ? !isSameArtist(before.state, core)
-      : before === null && persistence.knowsWhatIsMissing();
-    if (before && !isForeign) {
-      // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
-      core.lifeMark ||= before.state.lifeMark;
-      // The question has promised a way back.
-      if (!(await keepReplaced(slot, before, images))) {
-        const week = readNumber(before.state.week) ?? 1;
-        throw new Refusal('Restore Failed', sentence`This device has no room for week ${week}.`);
-      }
-    }
+    const isForeign = before ? !isSameArtist(before.state, core) : slotRegistry()[slot]?.name !== core.name;
+    // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
+    if (before && !isForeign) core.lifeMark ||= before.state.lifeMark;
+    const isLost = before !== null && !isForeign && !(before && (await keepReplaced(slot, before, images)));
     forgetSentWires(slot, core);
 
     await working(TITLE, 'Writing songs, albums and history…');
@@ -76,16 +65,12 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     // The main menu comes first. What the career asks of the player then waits until they open it.
     await onCareerRestored.runInTurn(slot);
     const isOpen = isPlayingElsewhere || (await open(slot));
-    if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost: before === undefined });
+    if (hasRow) reportSuccess(String(core.name), slot, isOpen, { hasArtwork, isLost });
     else reportWarnings(slot);
   } catch (error) {
     console.warn('[BACKUP] restore failed', error);
     if (isCommitted) reportWarnings(slot);
-    else {
-      const unchanged = `Nothing was imported. Slot ${slot} is unchanged.`;
-      const reason = error instanceof Refusal ? ` ${error.message}` : '';
-      operationNotice('Restore Failed', unchanged + reason, 'error');
-    }
+    else operationNotice('Restore Failed', `Nothing was imported. Slot ${slot} is unchanged.`, 'error');
   } finally {
     session.isRestoring = false;
   }

@@ -2,6 +2,7 @@ import { type CareerCopy, copyCareer } from '../../core/career-copy';
 import { now } from '../../core/clock';
 import type { ImageStore } from '../../core/images/picture';
 import { loadImageStore } from '../../core/images/read-pictures';
+import { slotPictures } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
 import { count } from '../../core/numbers';
@@ -16,12 +17,7 @@ import { session } from '../../core/saving/session';
 import { keepPoint, weeksOnTheWay } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { whenIdle } from '../../core/slots/career-store';
-import {
-  CURRENT_VERSION,
-  type NewPictures,
-  type UnwrappedCareer,
-  writeEnvelope,
-} from '../../core/slots/envelope';
+import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -97,10 +93,21 @@ async function keepTaken(taken: Taken): Promise<void> {
   weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
 }
 
-/** Pictures stay where they are. Only those that will be replaced there have to come along. */
-async function keep({ slot, career, savedAt }: Taken, pictures?: NewPictures): Promise<boolean> {
+/**
+ * Pictures stay where they are. Only those that `older` ones will replace there come along. Such a week is marked, so that
+ * it stays when the player gets there again.
+ */
+async function keep(
+  { slot, career, savedAt }: Taken,
+  older?: Readonly<ImageStore>,
+  stored: ImageStore | null = null,
+): Promise<boolean> {
   const pieces = orNothing('Keeping a week', () => {
-    const { slim, text } = splitStateForSave(career);
+    const { slim, images, text } = splitStateForSave(career);
+    const replaced = Object.entries({ ...stored, ...images }).filter(
+      ([key, picture]) => older && key in older && older[key] !== picture,
+    );
+    const pictures = Object.fromEntries(replaced);
     return writeEnvelope({ saveVersion: CURRENT_VERSION, state: slim, pictures }, text);
   });
   if (!pieces) return false;
@@ -116,36 +123,29 @@ async function keep({ slot, career, savedAt }: Taken, pictures?: NewPictures): P
     size: json.length,
     date: '',
     label: '',
-    bookmarked: false,
+    bookmarked: older !== undefined,
   } as const;
   return keepPoint(slot, point, json);
 }
 
 /**
  * Keeps a career that an older copy of it is about to replace, together with its pictures. True if the player can come
- * back to it.
+ * back to all of it.
  */
 export async function keepReplaced(
   slot: number,
   { version, state: stored, pictures }: UnwrappedCareer,
-  olderPictures: Readonly<ImageStore>,
+  older: Readonly<ImageStore>,
 ): Promise<boolean> {
-  let week: Taken;
-  let images: ImageStore | null;
   if (slot === currentSlot() && session.isReady) {
     await storeWaitingWeeks();
-    week = take(copyCareer().career);
-    images = splitStateForSave(week.career).images;
-  } else {
-    // So far, only the career itself may have its newest pictures.
-    if (pictures) await mergeImageStore(slot, pictures);
-    week = { slot, career: rehydrate(version, stored), savedAt: now() };
-    images = await loadImageStore(slot);
+    return keep(take(copyCareer().career), older);
   }
-  const replaced = Object.entries(images ?? {}).filter(
-    ([key, picture]) => key in olderPictures && olderPictures[key] !== picture,
-  );
-  return keep(week, replaced.length > 0 ? Object.fromEntries(replaced) : undefined);
+  // So far, only the career itself may have its newest pictures.
+  if (pictures) await mergeImageStore(slot, pictures);
+  const images = await loadImageStore(slot);
+  const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
+  return isKept && slotPictures(slot).isWhole;
 }
 
 /** Keeps the running week at once, because the player asked for it. */

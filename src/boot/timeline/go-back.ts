@@ -10,7 +10,7 @@ import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
-import { keepOnly } from '../../core/saving/timeline';
+import { keepOnly, timelineOf } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { saveToSQLite, whenIdle } from '../../core/slots/career-store';
 import { careerIn, type NewPictures } from '../../core/slots/envelope';
@@ -85,7 +85,8 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     return;
   }
   const found = careerIn(await persistence.load(key));
-  if (!found) {
+  const keeper = careerIn(await persistence.load(keyOfPictures(slot, key)));
+  if (!found || !keeper) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
   }
@@ -97,7 +98,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    if (!(await writeCareer(slot, past, found.pictures))) throw new Error('The past week was not stored');
+    if (!(await writeCareer(slot, past, keeper.pictures))) throw new Error('The past week was not stored');
 
     const covers = shownCovers();
     forgetWrittenChartWorld();
@@ -123,6 +124,13 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     saveGame();
     operationNotice('Still Here', "Nothing has changed. This device couldn't store that week.", 'error');
   }
+}
+
+/** A backup that was restored after this week has replaced pictures. The week that it replaced has them. */
+function keyOfPictures(slot: number, key: string): string {
+  const points = timelineOf(slot);
+  const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
+  return points.findLast((point) => point.bookmarked && point.savedAt >= savedAt)?.key ?? key;
 }
 
 async function writeCareer(slot: number, career: Career, pictures: NewPictures = {}): Promise<boolean> {
