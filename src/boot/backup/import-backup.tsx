@@ -17,8 +17,7 @@ import { isSameArtist } from '../same-artist';
 import { countOf } from './backup-file';
 import { working } from './progress';
 import { type CheckedBackup, checkBackup, readBackupText } from './read-backup';
-import { replacedCareer } from './replaced-career';
-import { restoreBackup } from './restore-backup';
+import { replacedCareer, restoreBackup } from './restore-backup';
 
 /** Checks a file and asks the player whether to restore it into the slot. Nothing is written before they agree. */
 export async function importBackup(file: File, slot: number): Promise<void> {
@@ -57,7 +56,7 @@ async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | 
     return { name: String(name), week: readNumber(week) ?? 1, isKept };
   }
   const card = slotRegistry()[slot];
-  return found === undefined && isCareerRow(card) ? { ...card, isKept: false } : null;
+  return isCareerRow(card) ? { ...card, isKept: false } : null;
 }
 
 const BADGES = {

@@ -13,6 +13,7 @@ import { session } from '../../core/saving/session';
 import { publishRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { loadFromSQLite, saveToSQLite, slotClearing, whenIdle } from '../../core/slots/career-store';
+import { CURRENT_VERSION, type UnwrappedCareer } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
@@ -24,9 +25,14 @@ import { isSameArtist } from '../same-artist';
 import { keepReplaced } from '../timeline/capture';
 import { onCareerRestored, working } from './progress';
 import { type CheckedBackup, safePictures } from './read-backup';
-import { replacedCareer } from './replaced-career';
 
 const TITLE = 'Restoring Backup';
+
+/** The career that a restore into this slot replaces, if it can be read. The running one is taken as it is played. */
+export async function replacedCareer(slot: number): Promise<UnwrappedCareer | null | undefined> {
+  const isRunning = slot === currentSlot() && session.isReady;
+  return isRunning ? { version: CURRENT_VERSION, state: { ...state } } : loadFromSQLite(slot);
+}
 
 /**
  * Writes a checked career into the slot. It counts as restored once it has been read back. If something fails before
@@ -46,7 +52,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const isForeign = before ? !isSameArtist(before.state, core) : slotRegistry()[slot]?.name !== core.name;
     // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
     if (before && !isForeign) core.lifeMark ||= before.state.lifeMark;
-    const isLost = before !== null && !isForeign && !(before && (await keepReplaced(slot, before, images)));
+    const isLost = !isForeign && !(before && (await keepReplaced(slot, before, images)));
     forgetSentWires(slot, core);
 
     await working(TITLE, 'Writing songs, albums and history…');

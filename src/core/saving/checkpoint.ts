@@ -14,7 +14,7 @@ import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
 import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
-import { unneededPictures } from './past-pictures';
+import { takeUnneededPictures } from './past-pictures';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
 import { makeRoom } from './timeline';
@@ -84,7 +84,7 @@ function build({ periodic, atOnce }: CheckpointOptions): void {
   state.saveSlot = slot;
 
   const { slim, images, text } = takeApart(state);
-  if (session.hasImages) notePictures(slot, images, (unshown) => unneededPictures(slot, images, unshown));
+  if (session.hasImages) notePictures(slot, images, (unshown) => takeUnneededPictures(slot, images, unshown));
   const pictures = Object.fromEntries(slotPictures(slot).owed);
   saveToSQLite(slot, slim, { text, pictures: fitting(pictures), atOnce });
   if (session.hasImages) {

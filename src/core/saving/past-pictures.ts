@@ -24,7 +24,7 @@ function readMissing(slot: number): Missing {
 }
 
 /** The pictures that neither the career nor a past week needs. `images` are those that the career shows now. */
-export function unneededPictures(
+export function takeUnneededPictures(
   slot: number,
   images: Readonly<ImageStore>,
   unshown: ReadonlySet<string>,

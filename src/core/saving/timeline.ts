@@ -125,34 +125,37 @@ async function storeInPlaceOfOthers(slot: number, point: TimelinePoint, json: st
   return isRoomMade && store(point.key, json);
 }
 
-const unmarked = (slot: number) => timelineOf(slot).filter(({ bookmarked }) => !bookmarked);
+const isUnmarked = ({ bookmarked }: TimelinePoint): boolean => !bookmarked;
 
-async function dropOldest(slot: number, canGo = unmarked): Promise<boolean> {
-  const oldest = canGo(slot).at(-1);
+async function dropOldest(slot: number, canGo = isUnmarked): Promise<boolean> {
+  const points = timelineOf(slot);
+  const oldest = points.findLast(canGo);
   if (!oldest) return false;
   setList(
     slot,
-    timelineOf(slot).filter(({ key }) => key !== oldest.key),
+    points.filter((point) => point !== oldest),
   );
   await sweep(slot);
   return true;
 }
 
-const sizeOf = (points: readonly TimelinePoint[]): number => points.reduce((sum, { size }) => sum + size, 0);
+const sizeOf = (slots: readonly number[], canGo = isUnmarked): number =>
+  slots.flatMap((slot) => timelineOf(slot).filter(canGo)).reduce((sum, { size }) => sum + size, 0);
 
 /**
  * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first: one, or as
  * many as take up this `size`. False if there are too few. Marked weeks only go if there is no other and no size is given.
  */
 export async function makeRoom(size = 0): Promise<boolean> {
-  const left = () => sizeOf(SLOTS.flatMap(unmarked));
-  const before = left();
+  const before = sizeOf(SLOTS);
   if (persistence.trouble() !== 'full' || before < size) return false;
-  const canGo = before > 0 ? unmarked : timelineOf;
+  const canGo = before > 0 ? isUnmarked : () => true;
   do {
-    const fullest = SLOTS.reduce((most, slot) => (sizeOf(canGo(slot)) > sizeOf(canGo(most)) ? slot : most));
+    const fullest = SLOTS.reduce((most, slot) =>
+      sizeOf([slot], canGo) > sizeOf([most], canGo) ? slot : most,
+    );
     if (!(await dropOldest(fullest, canGo))) return false;
-  } while (left() > before - size);
+  } while (sizeOf(SLOTS) > before - size);
   return true;
 }
 
@@ -165,7 +168,7 @@ const roomToSave = (): number => 2 * savedSize(currentSlot()) + 2 * MOST_AT_ONCE
 /** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
 export async function isNearlyFull(): Promise<boolean> {
   const left = await persistence.room();
-  room.isLow = left !== null && left + sizeOf(SLOTS.flatMap(unmarked)) < roomToSave();
+  room.isLow = left !== null && left + sizeOf(SLOTS) < roomToSave();
   return room.isLow;
 }
 
