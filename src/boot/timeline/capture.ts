@@ -94,8 +94,8 @@ async function keepTaken(taken: Taken): Promise<void> {
 }
 
 /**
- * Pictures stay where they are. Only those that `older` ones will replace there come along. Such a week is marked, so that
- * it stays when the player gets there again.
+ * Pictures stay where they are. If a backup is about to replace the career, those that its `older` ones will replace come
+ * along, and the week is marked.
  */
 async function keep(
   { slot, career, savedAt }: Taken,

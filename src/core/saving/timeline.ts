@@ -27,6 +27,7 @@ export interface TimelinePoint {
   size: number;
   date: '';
   label: '';
+  /** A backup has replaced it. It is marked, so that it stays when the player gets to the same week again. */
   bookmarked: boolean;
 }
 
@@ -144,7 +145,7 @@ const sizeOf = (slots: readonly number[], canGo = isUnmarked): number =>
 
 /**
  * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first: one, or as
- * many as take up this `size`. False if there are too few. Marked weeks only go if there is no other and no size is given.
+ * many as take up this `size`. False if there are too few. Marked weeks go last, and never for a `size`.
  */
 export async function makeRoom(size = 0): Promise<boolean> {
   const before = sizeOf(SLOTS);
