@@ -37,7 +37,9 @@ export function Stage() {
   const shown = useFocusInside(here?.key);
   const left = usePrevious(here?.key);
   useLayoutEffect(() => {
-    if (shown.current) keepFromTaps(shown.current);
+    if (!shown.current) return;
+    keepFromTaps(shown.current);
+    showAgain(shown.current);
   }, [here?.key]);
   if (!here) return null;
 
@@ -81,6 +83,19 @@ function keepFromTaps(entered: HTMLElement): void {
   const covered = entered.matches('.covers-game') ? '.view-leaves, header' : '.view-leaves';
   for (const beside of entered.parentElement!.children as HTMLCollectionOf<HTMLElement>)
     beside.inert = isAwaited && beside.matches(covered);
+}
+
+/**
+ * Chromium sometimes forgets to style a place again that was hidden, and the player would come back to a black screen. It
+ * remembers once all places have been hidden together. They keep what was scrolled.
+ */
+function showAgain(entered: HTMLElement): void {
+  const places = entered.parentElement!;
+  const isHidden = () => getComputedStyle(entered).contentVisibility === 'hidden';
+  if (!isHidden()) return;
+  places.style.contentVisibility = 'hidden';
+  isHidden();
+  places.style.contentVisibility = '';
 }
 
 /** The key before the last change. */

@@ -124,9 +124,6 @@ export function mendFocus(page: Document): void {
   if (control && control !== focused && isLost && !isInReach(control)) returnFocus(here, page, hasGoneOn);
 }
 
-/** Where the page leads the player just now. */
-export const goal: { part: HTMLElement | null } = { part: null };
-
 /**
  * Brings the player to another part of the page, unless something lies in front of it. Whoever can't see it scroll goes on
  * from there, too. In the middle, neither a notice nor the phone's keyboard covers it.
@@ -134,7 +131,6 @@ export const goal: { part: HTMLElement | null } = { part: null };
 export function leadTo(part: HTMLElement, behavior: ScrollBehavior = 'smooth'): void {
   if (!isInReach(part)) return;
   part.scrollIntoView({ block: 'center', behavior });
-  goal.part = part;
   const stop = part.matches(CONTROL) ? part : part.querySelector<HTMLElement>(`h1, h2, h3, ${CONTROL}`);
   if (stop) giveFocus(stop);
 }

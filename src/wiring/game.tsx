@@ -21,7 +21,6 @@ import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
 import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
-import { stopGlides } from '../shell/guards/stop-glides';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -59,7 +58,6 @@ export function joinGame(): Game {
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
   ignoreRestlessTaps(document);
-  stopGlides(document);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();
