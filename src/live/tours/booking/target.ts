@@ -2,6 +2,7 @@ import type { TourLineupAct, TourPlan } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
 import { asShownInOrder } from '../../../i18n/in-language';
+import { saleWeeksOf } from '../draft/draft';
 import { type Equipment, nightly } from '../draft/quote';
 import { contractCost } from '../route/route';
 import type { ScaleId } from '../scales';
@@ -26,7 +27,7 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
   if (mode === 'draft') {
     const plan = state.tourDraft;
     if (!plan) return null;
-    const { stops, reach, format, lineup, scale, saleWeeks } = plan;
+    const { stops, reach, format, lineup, scale } = plan;
     return {
       dates: stops,
       reach,
@@ -34,7 +35,7 @@ export function targetOf(mode: BookingMode): BookingTarget | null {
       lineup,
       equipment: plan,
       scale,
-      earliestWeek: state.week + saleWeeks,
+      earliestWeek: state.week + saleWeeksOf(plan),
     };
   }
   const { tour } = state;

@@ -5,7 +5,7 @@ import { refuse, titled } from '../refuse';
 import { conflicts } from '../route/route';
 import { createInventory } from '../tickets/inventory';
 import { SHARED_FORMATS } from './choices.data';
-import type { Step, TourDraft } from './draft';
+import { type Step, saleWeeksOf, type TourDraft } from './draft';
 
 export const FEWEST_SONGS = 5;
 
@@ -30,7 +30,7 @@ const regionsOf = ({ stops }: TourDraft): Set<string> => new Set(stops.map(({ re
 const THE_ROUTE: readonly Check[] = [
   [({ stops }) => stops.length > 0, 'Book at least one date.'],
   [
-    ({ stops, saleWeeks }) => stops.every(({ scheduledWeek }) => scheduledWeek >= state.week + saleWeeks),
+    (plan) => plan.stops.every(({ scheduledWeek }) => scheduledWeek >= state.week + saleWeeksOf(plan)),
     'Move early dates after the selling period.',
   ],
   [

@@ -1,5 +1,6 @@
 import { nextId } from '../../../core/ids';
 import { keepInCareer } from '../../../core/keep-in-career';
+import { within } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import {
   lineupAct,
@@ -90,6 +91,9 @@ export const newPlan = (format: TourDraft['format'] = 'headline'): TourDraft => 
 });
 
 /** Changes the open plan, if there is one. */
+/** An empty field counts as one week. */
+export const saleWeeksOf = ({ saleWeeks }: Pick<TourDraft, 'saleWeeks'>): number => within(1, saleWeeks, 8);
+
 export function changePlan(change: Partial<TourDraft>): void {
   if (!state.tourDraft) return;
   state.tourDraft = { ...state.tourDraft, ...change };

@@ -1,7 +1,7 @@
 import { type Price, pay } from '../../../common/price';
 import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
-import { sumOf, within } from '../../../core/numbers';
+import { sumOf } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import { makeTour, type Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -14,7 +14,7 @@ import { TOUR_REGIONS } from '../venues/venue';
 import { venueWithId } from '../venues/venue-catalogue';
 import { checkLaunch } from './checks';
 import { TOUR_SCALES } from './choices.data';
-import type { TourDraft } from './draft';
+import { saleWeeksOf, type TourDraft } from './draft';
 import { quote } from './quote';
 
 export const launchPrice = (plan: TourDraft): Price => ({
@@ -48,7 +48,7 @@ const gateShare = ({ lineup }: TourDraft): number =>
 
 /** The tour that a plan becomes. */
 function tourFrom(plan: TourDraft, id: string): Tour {
-  const { title, stops, lineup, ticketTiers, saleWeeks, setlistName, format, reach, partner, autoRun } = plan;
+  const { title, stops, lineup, ticketTiers, setlistName, format, reach, partner, autoRun } = plan;
   const prepaidSetup = quote(plan);
   const region = TOUR_REGIONS.find((row) => row.id === stops[0]?.regionId);
   const { name, cost, capacity } = TOUR_SCALES[plan.scale];
@@ -65,8 +65,7 @@ function tourFrom(plan: TourDraft, id: string): Tour {
     reach,
     partner,
     autoRun,
-    // The field may still be empty.
-    saleWeeks: within(1, saleWeeks, 8),
+    saleWeeks: saleWeeksOf(plan),
     region,
     setup: {
       scale: { id: plan.scale, name, cost, capacity },
