@@ -1,6 +1,7 @@
 import { uniform } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import { isSameGenre } from '../../data/genres';
+import { firstGuests } from '../catalog/guest-lists';
 import { masteringOf, takesOf, touchesOf } from './receipt';
 import type { Session } from './session';
 
@@ -19,7 +20,7 @@ function qualityParts(session: Session, skills: Career['skills']) {
   const booth = sum([...takesOf(session), ...touchesOf(session)].map(({ qualMod }) => qualMod));
   return {
     skills: averageSkill(skills) * 0.65,
-    team: (sum(team.map(({ qm }) => qm)) + PER_FEATURE * collabs.length) * 0.35,
+    team: (sum(team.map(({ qm }) => qm)) + PER_FEATURE * firstGuests(collabs).length) * 0.35,
     booth: booth * 0.35,
     sample: sample ? (sample.cleared ? SAMPLE_POINTS.cleared : SAMPLE_POINTS.uncleared) : 0,
     mastering: masteringPoints(session),
