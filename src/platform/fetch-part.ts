@@ -14,8 +14,10 @@ export function beginAnewBy(way: typeof beginAnew): void {
   beginAnew = way;
 }
 
-/** How often the player had pressed something when a part didn't arrive, by what the browser said of it. */
-const failed = new Map<string, number>();
+/** The part that didn't arrive last, and how often the player had pressed something by then. */
+let failed = { name: '', presses: 0, at: 0 };
+/** After this time, they don't remember that they have tried it before. */
+const REMEMBERED_MS = 60_000;
 
 /**
  * Waits for a part that the player has asked for: `fetchPart(import('./part'))`. If it fails, they can try again. Some
@@ -26,9 +28,10 @@ export async function fetchPart<Part>(part: Promise<Part>): Promise<Part> {
   try {
     return await part;
   } catch (fault) {
-    const name = String(fault);
-    const isTriedAgain = pressesMade() > (failed.get(name) ?? Number.POSITIVE_INFINITY);
-    failed.set(name, pressesMade());
+    // Some browsers say which part is missing.
+    const [name, presses, at] = [String(fault), pressesMade(), performance.now()];
+    const isTriedAgain = name === failed.name && presses > failed.presses && at < failed.at + REMEMBERED_MS;
+    failed = { name, presses, at };
     if (isTriedAgain && (await isPageThere())) await beginAnew();
     throw fault;
   }

@@ -24,21 +24,9 @@ let presses = 0;
 /** How often the player has pressed something. */
 export const pressesMade = (): number => presses;
 
-/** Fields in which something was typed, as long as they are there. */
-let typedInto: (HTMLInputElement | HTMLTextAreaElement)[] = [];
-const stillThere = () => typedInto.filter((field) => field.isConnected);
-/** Whether the player would lose a text if the page were loaded anew. */
-export const isAnythingTyped = (): boolean => stillThere().some(({ value }) => value !== '');
-
 /** Call this at the start. */
-export function followHands(): void {
+export function countPresses(): void {
   document.addEventListener('click', () => ++presses, { capture: true });
-  document.addEventListener('input', ({ target }) => {
-    const field = target as HTMLInputElement;
-    if (field.matches('textarea, input:not([type="search"], [type="range"])')) {
-      typedInto = [...new Set([...stillThere(), field])];
-    }
-  });
 }
 
 const CONTROL = 'button, [role="button"], input, select, textarea';

@@ -1,11 +1,13 @@
+import { isAnythingInWork } from '../core/in-work';
 import { open } from '../core/page';
 import { reloadCareer } from '../core/saving/reload-career';
 import { untilShown } from '../core/wait';
-import { isAnythingTyped } from '../platform/page-life';
-import { isBlank } from '../platform/page-style';
+import { isAnyFieldFilled, isBlank } from '../platform/page-style';
 import { takeWayOn } from '../platform/reload';
 import { fromJson } from '../platform/store/json';
 import { viewOf } from './features';
+import { LEVEL } from './overlays/levels';
+import { confirmSheet } from './overlays/question';
 import { openApp } from './phone/open-app';
 import { currentView, isFromWorld, isView, path, stepOut } from './router/path';
 import { justAsked, switchView } from './router/switch-view';
@@ -23,10 +25,9 @@ const LEAD_ON: ReadonlySet<ViewName> = new Set(['loading', 'summary', 'create', 
 
 /**
  * What has to be loaded anew is the page, not the player: afterwards they are where they were, and what they had asked for
- * opens. Nothing that was done before is done again. As long as there is a text that they would lose, the page stays.
+ * opens. Nothing that was done before is done again. If they may be making something that would be lost, they are asked.
  */
 export async function beginAnew(): Promise<void> {
-  if (isAnythingTyped()) return;
   const places = path.value.flatMap((place): Way['places'] => {
     if (!isView(place)) return place.app ? [{ app: place.app.keys[0] }] : [];
     return LEAD_ON.has(place.view) || !outlastsPage(place.props) ? [] : [place];
@@ -37,7 +38,13 @@ export async function beginAnew(): Promise<void> {
     isFromWorld: isFromWorld.value,
     asked: asked && outlastsPage(asked.props) ? asked : undefined,
   };
-  await reloadCareer(JSON.stringify(way));
+  const reload = () => reloadCareer(JSON.stringify(way));
+  if (currentView.value !== 'create' && !isAnythingInWork() && !isAnyFieldFilled()) return reload();
+  confirmSheet(
+    'A part of the game is missing. What you have begun and not finished is lost when it loads anew.',
+    reload,
+    { title: 'Load the Game Anew?', yesLabel: 'Load Anew', level: LEVEL.cover },
+  );
 }
 
 /** Ids do. Records and functions don't. */

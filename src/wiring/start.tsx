@@ -23,7 +23,7 @@ import { startGame } from '../boot/start-game';
 import { game, provideGame } from '../boot/the-game';
 import { setPage } from '../core/page';
 import { preferredLanguage } from '../platform/device';
-import { followHands } from '../platform/page-life';
+import { countPresses } from '../platform/page-life';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { followPhonesText } from '../platform/text-scale';
@@ -38,7 +38,7 @@ import { readNotice, toast } from '../shell/overlays/toast';
  */
 export function start(): void {
   installGuards(window);
-  followHands();
+  countPresses();
   followPhonesText();
   const onEmptied = () => game.value?.writeEverythingAgain();
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));

@@ -86,8 +86,9 @@ test.describe('after an update of the game', () => {
     await expect(page.locator('#view-social')).toBeVisible();
 
     await hub(page, 'World').tap();
-    await update(page);
     const door = page.getByRole('button', { name: 'Interviews' });
+    await expect(door).toBeVisible();
+    await update(page);
     await door.tap();
     await expect(page.getByRole('alert')).toBeVisible();
     await page.keyboard.press('Escape');
@@ -109,7 +110,7 @@ test.describe('after an update of the game', () => {
     await expect(another).toBeVisible();
   });
 
-  test('a form whose screen is missing leads back to its button, and what is written in another one stays', async ({
+  test('whoever is making something is asked first, and a form whose screen is missing leads back to its button', async ({
     page,
   }) => {
     await openCareer(page, 'Ida Marlow');
@@ -135,14 +136,14 @@ test.describe('after an update of the game', () => {
       .getByRole('button', { name: /^(Post|Compose|New Chirp)/ })
       .first()
       .tap();
+    const question = page.getByRole('alertdialog', { name: 'Load the Game Anew?' });
     const words = page.getByRole('textbox').first();
     await words.fill('Nearly there.');
     await update(page);
-    for (const _ of 'twice') {
-      await page.getByRole('button', { name: /Schedule/ }).tap();
-      await expect(page.getByText('Load Failed')).toBeVisible();
-    }
-    await page.waitForTimeout(ITSELF_MS);
+    await page.getByRole('button', { name: /Schedule/ }).tap();
+    await expect(page.getByText('Load Failed')).toBeVisible();
+    await page.getByRole('button', { name: /Schedule/ }).tap();
+    await question.getByRole('button', { name: 'Cancel' }).tap();
     await expect(words).toHaveValue('Nearly there.');
   });
 });

@@ -13,6 +13,8 @@ export interface QuestionOptions {
   danger?: boolean;
   /** Asked in a light room: dark letters on white. */
   isLight?: boolean;
+  /** For a question that doesn't belong to what is open. */
+  level?: number;
 }
 
 export interface PendingQuestion extends Required<QuestionOptions> {
@@ -36,7 +38,7 @@ export function confirmSheet(
   const card = modal.value;
   question.set({
     card,
-    level: card ? LEVEL.questionOfModal : LEVEL.question,
+    level: options.level ?? (card ? LEVEL.questionOfModal : LEVEL.question),
     message,
     onConfirm,
     title: options.title || 'Are you sure?',
