@@ -5,7 +5,7 @@ const MODULES = [
   '/testing/showcase.ts',
   '/src/core/state.ts',
   '/src/core/page.ts',
-  '/src/core/record/manager.ts',
+  '/src/business/management/record.ts',
 ];
 
 test('an artist with hits hires a manager, plays a year and finds it again', async ({ page }) => {

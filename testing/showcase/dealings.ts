@@ -1,7 +1,7 @@
+import { managerDefaults } from '../../src/business/management/record';
 import { INTERVIEW_OUTLETS } from '../../src/career/interviews/outlets.data';
 import { LEDGER_ICONS } from '../../src/common/ledger.data';
 import type { Career } from '../../src/core/record/career';
-import { managerDefaults } from '../../src/core/record/manager';
 import type { Alert } from '../../src/core/record/press';
 import type { Song } from '../../src/core/record/song';
 import { stageDefaults } from '../../src/core/record/stage';

@@ -4,10 +4,10 @@ import { recordPage, song, useCareer } from '../../../testing/careers';
 import { newCareer } from '../../../testing/showcase';
 import { seededChance, setChance } from '../../core/chance';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
-import { MANAGER_CATEGORIES, type ManagerMode } from '../../core/record/manager';
 import { state } from '../../core/state';
 import { processNextWeek } from '../../sim/week/play-week';
 import { hire } from './contract';
+import { MANAGER_CATEGORIES, type ManagerMode } from './record';
 import { setFocus } from './work/plan';
 
 const SALARY = 3_200_000;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import type { ManagerRecord } from '../../core/record/manager';
 import { state } from '../../core/state';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { answerRaise, dismiss, hire, payOverdue } from './contract';
 import { cvtManagerWeek } from './manager-week';
+import type { ManagerRecord } from './record';
 import { repairManagement } from './repair-record';
 import { ROSTER } from './roster';
 

@@ -4,6 +4,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import type { LabelOffer } from './advice/label-review';
+import './record';
 
 declare module '../../core/page' {
   interface Views {

@@ -1,5 +1,6 @@
 import { sendMail } from '../../common/mail';
 import { state } from '../../core/state';
+import './record';
 import { type ManagerProfile, managerWith } from './roster';
 
 /** The player's manager, even if they aren't working at the moment. */

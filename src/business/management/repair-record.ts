@@ -1,12 +1,7 @@
 import { readNumber, within } from '../../core/numbers';
-import {
-  MANAGER_CATEGORIES,
-  type ManagerMode,
-  type ManagerRecord,
-  managerDefaults,
-} from '../../core/record/manager';
 import { state } from '../../core/state';
 import { expireTasks } from './manager';
+import { MANAGER_CATEGORIES, type ManagerMode, type ManagerRecord, managerDefaults } from './record';
 
 const MODES: readonly unknown[] = ['off', 'ask', 'auto'] satisfies ManagerMode[];
 

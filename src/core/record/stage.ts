@@ -1,6 +1,5 @@
 import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
 import { emptyLists, type Lists, type Records } from './list';
-import { type ManagerRecord, managerDefaults } from './manager';
 import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
 import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
 
@@ -141,7 +140,6 @@ export interface StageFields {
   snippetCampaigns: SnippetCampaign[];
   danceChallenges: DanceChallenge[];
   albumAnnouncements: AlbumAnnouncement[];
-  management: ManagerRecord;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   /** Newest first. */
@@ -206,8 +204,6 @@ export const stageLists: Lists<StageFields> = {
     stored: 80,
     pictures: [POSTER],
   },
-  'management.tasks': { least: { key: '', label: '', status: 'expired', week: 0 } },
-  'management.activity': { least: { week: 0, text: '' } },
   activeNominations: { least: { key: '', catName: '', year: 0, title: '', quality: 0 } },
   myAwards: { least: { id: '', year: 0, category: '', title: '' } },
   awardHistory: { least: { year: 0, showId: '', category: '', title: '', result: 'nominated', img: '' } },
@@ -227,7 +223,6 @@ export const stageDefaults = (): StageFields => ({
   ...emptyLists(stageLists),
   radio: { contacts: [], submissions: [], djs: {}, lastSubmission: {}, interviews: {} },
   interviews: { requests: [], scheduled: [], archive: [] },
-  management: managerDefaults(),
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},

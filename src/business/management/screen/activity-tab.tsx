@@ -1,9 +1,9 @@
-import type { ManagerRecord } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { SectionTitle } from '../../../ui/section-title';
+import type { ManagerRecord } from '../record';
 import { NothingFound } from './pieces';
 import { isFound } from './shown';
 

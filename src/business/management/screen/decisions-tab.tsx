@@ -1,4 +1,3 @@
-import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
@@ -6,6 +5,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
 import { SectionTitle } from '../../../ui/section-title';
+import type { ManagerTask } from '../record';
 import { ABILITIES, SOCIAL } from '../work/abilities';
 import { targetWith } from '../work/campaign-target';
 import { askForPlan } from '../work/plan';

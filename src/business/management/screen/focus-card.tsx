@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
 import { searchedBy } from '../../../common/search';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { ManagerGoal } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
@@ -13,6 +12,7 @@ import { RowText } from '../../../ui/row-text';
 import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
+import type { ManagerGoal } from '../record';
 import { canWorkOn, focus, nameOf, targets } from '../work/campaign-target';
 import { askForPlan, setFocus, setGoal } from '../work/plan';
 import { CardTitle, SmallChoice } from './pieces';

@@ -1,6 +1,6 @@
-import { MANAGER_CATEGORIES, type ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
+import { MANAGER_CATEGORIES, type ManagerMode } from '../record';
 import type { ManagerProfile } from '../roster';
 import { ABILITIES } from '../work/abilities';
 import { setMode } from '../work/plan';

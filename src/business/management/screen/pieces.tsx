@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { capitalised } from '../../../core/format';
-import type { ManagerCategory } from '../../../core/record/manager';
 import { inBothLanguages } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
+import type { ManagerCategory } from '../record';
 import { isFound, managementSearch } from './shown';
 
 /** The icon and colour for each kind of work, or the logo of the app. */

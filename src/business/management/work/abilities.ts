@@ -1,4 +1,4 @@
-import type { ManagerCategory, ManagerTask, SocialCategory } from '../../../core/record/manager';
+import type { ManagerCategory, ManagerTask, SocialCategory } from '../record';
 import type { ManagerProfile, Tier } from '../roster';
 import { applyToFestival, enterAwards } from './applications';
 import { runCampaign } from './campaign';

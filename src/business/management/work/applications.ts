@@ -4,10 +4,10 @@ import { isEntered } from '../../../career/awards/entries';
 import { isSubmissionOpen } from '../../../career/awards/phase';
 import { cvtCareerActionAllowed } from '../../../common/career-guard';
 import { awardSeasonYear } from '../../../core/award-year';
-import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { fesSubmit } from '../../../live/festivals/apply';
 import { type FestivalEntry, fesEnsure, fesEntry } from '../../../live/festivals/record';
+import type { ManagerTask } from '../record';
 import { Unable } from './unable';
 
 /** Award shows that the player can enter now. */

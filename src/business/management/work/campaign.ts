@@ -1,9 +1,9 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { count } from '../../../core/numbers';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { ManagerTask } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { raiseHype } from '../../../music/promotion/hype';
+import type { ManagerTask } from '../record';
 import type { ManagerProfile } from '../roster';
 import { releaseToPromote, tracksOf } from './campaign-target';
 import { Unable } from './unable';

@@ -1,10 +1,10 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
 import { updateUI } from '../../../core/page';
-import type { ManagerCategory, ManagerGoal, ManagerMode } from '../../../core/record/manager';
 import { state } from '../../../core/state';
 import { fesById } from '../../../live/festivals/catalogue.data';
 import { atWork, hired } from '../manager';
+import type { ManagerCategory, ManagerGoal, ManagerMode } from '../record';
 import { ABILITIES, SOCIAL } from './abilities';
 import { openAwardShows, openFestivals } from './applications';
 import { type CampaignTarget, canWorkOn, focus, targetWith } from './campaign-target';

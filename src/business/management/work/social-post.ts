@@ -6,8 +6,8 @@ import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
-import type { ManagerPost, ManagerTask, SocialCategory } from '../../../core/record/manager';
 import { state } from '../../../core/state';
+import type { ManagerPost, ManagerTask, SocialCategory } from '../record';
 import { type CampaignTarget, releaseToPromote } from './campaign-target';
 import { Unable } from './unable';
 

@@ -1,8 +1,8 @@
 import { saveGame, updateUI } from '../../../core/page';
-import type { ManagerCategory, ManagerTask, ManagerWork } from '../../../core/record/manager';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { atWork, hired, note } from '../manager';
+import type { ManagerCategory, ManagerTask, ManagerWork } from '../record';
 import type { ManagerProfile } from '../roster';
 import { ABILITIES } from './abilities';
 import { Unable } from './unable';

@@ -1,3 +1,5 @@
+import { keepInCareer } from '../../core/keep-in-career';
+
 /** What a manager can be asked to do. */
 export type ManagerCategory = SocialCategory | 'promotion' | 'awards' | 'events';
 export type SocialCategory = 'chirp' | 'instapic' | 'cliptok';
@@ -105,3 +107,19 @@ export const managerDefaults = (): ManagerRecord => ({
 
 /** In the order in which the player sees them. */
 export const MANAGER_CATEGORIES = Object.keys(managerDefaults().modes) as ManagerCategory[];
+
+interface ManagementFields {
+  management: ManagerRecord;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends ManagementFields {}
+}
+
+keepInCareer<ManagementFields>(
+  {
+    'management.tasks': { least: { key: '', label: '', status: 'expired', week: 0 } },
+    'management.activity': { least: { week: 0, text: '' } },
+  },
+  () => ({ management: managerDefaults() }),
+);
