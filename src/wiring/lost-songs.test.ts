@@ -6,6 +6,7 @@ import { veteran } from '../../testing/veteran';
 import type { Career } from '../core/record/career';
 import type { ChartSong } from '../core/record/chart';
 import type { Song } from '../core/record/song';
+import '../music/promotion/record';
 import type { JsonRecord } from '../platform/store/json';
 
 beforeEach(() => {

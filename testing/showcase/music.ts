@@ -1,7 +1,7 @@
-import type { DanceChallenge, SnippetCampaign } from '../../src/core/record/campaigns';
 import type { SongDraft } from '../../src/core/record/catalogue';
 import type { LeakIncident } from '../../src/core/record/leak';
 import type { Song } from '../../src/core/record/song';
+import type { DanceChallenge, SnippetCampaign } from '../../src/music/promotion/record';
 import { dateText, idIn } from '../world/calendar';
 
 /** Campaigns on the apps that fans took part in: snippets and dance challenges. */

@@ -4,6 +4,7 @@ import { storedDay } from '../game-date';
 import { imageSignature, pictureUnder } from './picture';
 import { placeUnder } from './picture-places';
 import { splitStateForSave } from './take-pictures-out';
+import '../../wiring/features';
 
 const picture = (letter: string) => `data:image/jpeg;base64,${letter.repeat(300)}`;
 const [a, b] = [picture('a'), picture('b')];

@@ -1,4 +1,3 @@
-import type { AlbumAnnouncement, DanceChallenge, SnippetCampaign } from './campaigns';
 import { emptyLists, type Lists, type Records } from './list';
 import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
 import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
@@ -132,14 +131,10 @@ export interface PastEvent {
   earnings?: number;
 }
 
-/** Radio, interviews, campaigns, awards and live shows. */
+/** Radio, interviews, awards and live shows. */
 export interface StageFields {
   radio: RadioState;
   interviews: Interviews;
-  /** Newest first. So are the dance challenges. */
-  snippetCampaigns: SnippetCampaign[];
-  danceChallenges: DanceChallenge[];
-  albumAnnouncements: AlbumAnnouncement[];
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   /** Newest first. */
@@ -170,18 +165,6 @@ const request: Records<InterviewRequest> = {
   lists: { topics: 'texts' },
 };
 
-const noViews = () => ({ cliptok: 0, instapic: 0, chirp: 0 });
-const campaign = {
-  songTitle: '',
-  week: 0,
-  score: 5,
-  totalViews: 0,
-  weeksRemaining: 0,
-  platforms: noViews(),
-};
-/** Posters are only shown in posts, which store their own copy. */
-const POSTER = { from: ['cover', 'image', 'poster'], to: [], keyOf: () => null };
-
 export const stageLists: Lists<StageFields> = {
   'interviews.requests': request,
   'interviews.scheduled': request,
@@ -189,20 +172,6 @@ export const stageLists: Lists<StageFields> = {
   'interviews.archive': {
     least: { outlet, date: '', week: 0, result: 'Mixed', stats: { fans: 0, buzz: 0 } },
     signed: ['fans', 'buzz'],
-  },
-  snippetCampaigns: {
-    least: { ...campaign, preSaves: 0, hypeGain: 0 },
-    stored: 120,
-    pictures: [POSTER],
-  },
-  danceChallenges: {
-    least: { ...campaign, hashtag: '#Challenge', uses: 0, peakUses: 0, momentum: 0.5 },
-  },
-  albumAnnouncements: {
-    least: { projectTitle: '', week: 0, caption: '', trackTitles: [], totalViews: 0, preSaves: 0, score: 8 },
-    lists: { trackTitles: 'texts' },
-    stored: 80,
-    pictures: [POSTER],
   },
   activeNominations: { least: { key: '', catName: '', year: 0, title: '', quality: 0 } },
   myAwards: { least: { id: '', year: 0, category: '', title: '' } },

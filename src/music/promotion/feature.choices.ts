@@ -8,7 +8,6 @@ import {
 } from '../../../testing/choice';
 import { picture } from '../../../testing/picture';
 import { chance, pick } from '../../core/chance';
-import type { SocialApp } from '../../core/record/campaigns';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { RADIO_STATIONS } from '../../data/radio-stations';
@@ -29,6 +28,7 @@ import {
 import { executeUnreleasedPromo, PAID_PROMOS } from './paid-promo';
 import { songsFor } from './radio/on-air';
 import { cvtPitchSpecificAlbumTrack, hearing } from './radio/pitch';
+import type { SocialApp } from './record';
 import { confirmAlbumMovie, FILM } from './rollout/album-film';
 import {
   albumPresavesCampaign,

@@ -11,6 +11,7 @@ import { livingSong } from '../catalog/find';
 import { startSongPromoInterview } from './interview/interview';
 import { TakenDown, WentViral } from './teaser/leak-result';
 import { leakSnippet } from './teaser/leak-snippet';
+import './record';
 import { TEASER_PRICE, teaserText } from './teaser/teaser';
 import { TeaserCard } from './teaser/teaser-card';
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, storedPictures, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
-import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { posterOf } from '../../../music/promotion/announcement/posts';
+import type { AlbumAnnouncement } from '../../../music/promotion/record';
 import {
   addressOf,
   BADGE,

@@ -1,13 +1,13 @@
 import { typedOr } from '../../../core/blank';
 import { isDataImage } from '../../../core/images/picture';
 import { inWork } from '../../../core/in-work';
-import type { SocialApp } from '../../../core/record/campaigns';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import { albumCoverOf } from '../../catalog/album-facts';
 import { APPS } from '../campaigns/audience';
+import type { SocialApp } from '../record';
 
 /** The choices for an announcement. */
 export interface AnnouncementDraft {

@@ -2,10 +2,11 @@ import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { forgettingPictures } from '../../../core/images/forget-pictures';
-import type { AlbumAnnouncement } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 import { sentence } from '../../../i18n/sentence';
+import type { AlbumAnnouncement } from '../record';
+import '../record';
 
 interface Shown {
   poster: string;

@@ -1,9 +1,9 @@
 import { uniform } from '../../../core/chance';
 import { within } from '../../../core/numbers';
-import type { SocialApp } from '../../../core/record/campaigns';
 import type { TrackRow } from '../../catalog/tracks';
 import { averageQuality, scoreFor } from '../album-campaign';
 import { audience, reachOf } from '../campaigns/audience';
+import type { SocialApp } from '../record';
 
 const LUCK = 25;
 

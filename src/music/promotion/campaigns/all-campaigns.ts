@@ -1,6 +1,7 @@
 import { count } from '../../../core/numbers';
-import type { DanceChallenge, SnippetCampaign } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
+import type { DanceChallenge, SnippetCampaign } from '../record';
+import '../record';
 
 export type Campaign = SnippetCampaign | DanceChallenge;
 

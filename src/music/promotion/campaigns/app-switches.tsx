@@ -1,8 +1,8 @@
 import { formatCompact } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
-import type { SocialApp } from '../../../core/record/campaigns';
 import { appOf } from '../../../shell/features';
 import { Switch } from '../../../ui/switch';
+import type { SocialApp } from '../record';
 import { APPS, REACH, reachOf } from './audience';
 import { APP_LOOK, AppMark } from './pieces';
 

@@ -1,6 +1,6 @@
 import { count } from '../../../core/numbers';
-import type { SocialApp } from '../../../core/record/campaigns';
 import { state } from '../../../core/state';
+import type { SocialApp } from '../record';
 
 /** Everybody who could see a campaign. */
 export const audience = (): number => count(state.fans) + followers();

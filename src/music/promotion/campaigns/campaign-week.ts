@@ -1,13 +1,14 @@
 import { gainClipTokFollowers } from '../../../common/clip-followers';
 import { chance, uniform } from '../../../core/chance';
 import { count, within } from '../../../core/numbers';
-import type { DanceChallenge, SnippetCampaign } from '../../../core/record/campaigns';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { livingSong } from '../../catalog/find';
+import type { DanceChallenge, SnippetCampaign } from '../record';
+import '../record';
 import type { Campaign } from './all-campaigns';
 import { DIFFICULTIES } from './dance';
 import { isViral, tier } from './score';

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
-import type { SocialApp } from '../../../core/record/campaigns';
 import type { Career } from '../../../core/record/career';
 import { makePost } from '../../../core/record/chirp';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { WeeklyEventLog } from '../../../sim/week/week';
+import type { SocialApp } from '../record';
 import { allCampaigns } from './all-campaigns';
 import { divideViews } from './audience';
 import { cvtProcessViralCampaignWeek } from './campaign-week';

@@ -2,7 +2,6 @@ import { likely } from '../../../common/likely';
 import { canPay, effort, inDollars, inOneLine } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
-import type { DanceDifficulty, DanceSeed } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { inSense } from '../../../i18n/in-language';
@@ -14,6 +13,7 @@ import { textSize } from '../../../ui/text-size';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { livingSong } from '../../catalog/find';
+import type { DanceDifficulty, DanceSeed } from '../record';
 import {
   challengeText,
   checkDance,

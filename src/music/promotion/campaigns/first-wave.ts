@@ -2,10 +2,10 @@ import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
-import type { SocialApp } from '../../../core/record/campaigns';
 import type { ClipTokVideo } from '../../../core/record/social';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import type { SocialApp } from '../record';
 
 /** The contents of a campaign's posts. */
 interface Wave {

@@ -1,7 +1,7 @@
 import { open } from '../../../core/page';
-import type { SocialApp, ViralTier } from '../../../core/record/campaigns';
 import { HeaderButton } from '../../../ui/header-button';
 import { ProgressRing } from '../../../ui/progress-ring';
+import type { SocialApp, ViralTier } from '../record';
 import { tier } from './score';
 
 export const APP_LOOK: Record<SocialApp, { name: string; colour: string }> = {

@@ -1,7 +1,7 @@
 import { count, within } from '../../../core/numbers';
-import type { DanceChallenge, SnippetCampaign, ViralTier } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import type { DanceChallenge, SnippetCampaign, ViralTier } from '../record';
 import { audience } from './audience';
 
 export type CampaignKind = (SnippetCampaign | DanceChallenge)['type'];

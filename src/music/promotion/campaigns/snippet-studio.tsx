@@ -1,6 +1,5 @@
 import { likely } from '../../../common/likely';
 import { open } from '../../../core/page';
-import type { SnippetHook, SnippetVisual } from '../../../core/record/campaigns';
 import type { Song } from '../../../core/record/song';
 import { whyNot } from '../../../core/refusal';
 import { chooseCover } from '../../../shell/making/choose-cover';
@@ -12,6 +11,7 @@ import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
 import { WorkPage } from '../../../ui/work-page';
 import { livingSong } from '../../catalog/find';
+import type { SnippetHook, SnippetVisual } from '../record';
 import { AppSwitches } from './app-switches';
 import css from './campaigns.module.css';
 import { energyRow, Forecast } from './forecast';

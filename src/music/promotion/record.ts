@@ -1,3 +1,5 @@
+import { keepInCareer } from '../../core/keep-in-career';
+
 /** Where a campaign posts. */
 export type SocialApp = 'cliptok' | 'instapic' | 'chirp';
 
@@ -80,3 +82,43 @@ export interface AlbumAnnouncement {
   /** From 8 to 99. */
   score: number;
 }
+
+interface CampaignFields {
+  /** Newest first. So are the dance challenges. */
+  snippetCampaigns: SnippetCampaign[];
+  danceChallenges: DanceChallenge[];
+  albumAnnouncements: AlbumAnnouncement[];
+}
+
+declare module '../../core/record/career' {
+  interface Career extends CampaignFields {}
+}
+
+const noViews = () => ({ cliptok: 0, instapic: 0, chirp: 0 });
+const campaign = {
+  songTitle: '',
+  week: 0,
+  score: 5,
+  totalViews: 0,
+  weeksRemaining: 0,
+  platforms: noViews(),
+};
+/** Posters are only shown in posts, which store their own copy. */
+const POSTER = { from: ['cover', 'image', 'poster'], to: [], keyOf: () => null };
+
+keepInCareer<CampaignFields>({
+  snippetCampaigns: {
+    least: { ...campaign, preSaves: 0, hypeGain: 0 },
+    stored: 120,
+    pictures: [POSTER],
+  },
+  danceChallenges: {
+    least: { ...campaign, hashtag: '#Challenge', uses: 0, peakUses: 0, momentum: 0.5 },
+  },
+  albumAnnouncements: {
+    least: { projectTitle: '', week: 0, caption: '', trackTitles: [], totalViews: 0, preSaves: 0, score: 8 },
+    lists: { trackTitles: 'texts' },
+    stored: 80,
+    pictures: [POSTER],
+  },
+});
