@@ -21,7 +21,7 @@ const SAID_BY_THE_WORLD = [
   /^data\/(artist-(?!packs\.ts)|bands|collab-roster|genres|labels|names|native|picture|radio|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
   /^imaging\/(cards|magazine\/layouts|products\/graphics)/,
-  /^life\/(cinema\/(casting|reviews)|luxury\/catalogue)/,
+  /^life\/(cinema\/(casting|record|reviews)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/(genres|label-album\/titles)|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform\/(?!music-catalogue\/(?!faults))|testing\/)|^wiring\/(?!settings)/,

@@ -84,14 +84,10 @@ export interface LifeFields {
   jail: Jail;
   /** Oldest first. */
   prisonTerms: PrisonTerm[];
-  /** Finds roles for the artist, and keeps `cut` percent of what they pay. */
-  agent: { name: string; patience: number; cut: number };
   /** What the artist is filming. */
   activeProduction: FilmProduction | null;
   /** Newest first. */
   movies: Film[];
-  /** From 1 to 100. */
-  actingSkill: number;
   godMode: boolean;
 }
 
@@ -121,8 +117,6 @@ export const lifeDefaults = (): LifeFields => ({
     songsRecordedThisSentence: 0,
     appealsLevel: 0,
   },
-  agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
   activeProduction: null,
-  actingSkill: 10,
   godMode: false,
 });

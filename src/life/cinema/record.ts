@@ -106,6 +106,10 @@ export interface NetwatchTitle {
 }
 
 interface CinemaFields {
+  /** From 1 to 100. */
+  actingSkill: number;
+  /** Finds roles for the artist, and keeps `cut` percent of what they pay. */
+  agent: { name: string; patience: number; cut: number };
   cinemaCareer: CinemaCareer;
   netwatchLibrary: NetwatchTitle[];
 }
@@ -115,6 +119,7 @@ declare module '../../core/record/career' {
 }
 
 const about = { movieId: '', week: 0 };
+const UNTRAINED = 10;
 
 keepInCareer<CinemaFields>(
   {
@@ -147,7 +152,11 @@ keepInCareer<CinemaFields>(
     'cinemaCareer.awards': { least: { ...about, title: '', won: false } },
     'cinemaCareer.pressHistory': { least: about },
   },
-  () => ({ cinemaCareer: newCinemaCareer() }),
+  () => ({
+    actingSkill: UNTRAINED,
+    agent: { name: 'Mara Castellan', patience: 100, cut: 15 },
+    cinemaCareer: newCinemaCareer(),
+  }),
 );
 
 function newCinemaCareer(): CinemaCareer {
@@ -164,8 +173,6 @@ function newCinemaCareer(): CinemaCareer {
     franchises: {},
   };
 }
-
-const UNTRAINED = 10;
 
 /** Completes what older versions have stored about films. Runs when a career is read. */
 export function ensureCinema(): CinemaCareer {
