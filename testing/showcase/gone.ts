@@ -1,7 +1,7 @@
 import { monthAndYear } from '../../src/core/calendar';
-import type { LeakIncident } from '../../src/core/record/leak';
 import type { Project } from '../../src/core/record/project';
 import type { Song } from '../../src/core/record/song';
+import type { LeakIncident } from '../../src/music/catalog/leak';
 import { project, song } from '../careers';
 import { dateOf, dateText, idIn } from '../world/calendar';
 

@@ -1,6 +1,6 @@
 import type { SongDraft } from '../../src/core/record/catalogue';
-import type { LeakIncident } from '../../src/core/record/leak';
 import type { Song } from '../../src/core/record/song';
+import type { LeakIncident } from '../../src/music/catalog/leak';
 import type { DanceChallenge, SnippetCampaign } from '../../src/music/promotion/record';
 import { dateText, idIn } from '../world/calendar';
 

@@ -1,6 +1,5 @@
 import type { JsonRecord } from '../../platform/store/json';
 import { completeProject, completeSong } from './complete-works';
-import type { LeakIncident } from './leak';
 import { emptyLists, type Lists } from './list';
 import { coverOf } from './list-pictures';
 import { type MerchFields, merchLists } from './merch';
@@ -163,13 +162,6 @@ export interface CatalogueFields extends MerchFields {
   /** This week's themes, the most wanted first, and the week they were drawn for. */
   weeklyThemeTrends: TrendTheme[];
   lastTrendUpdate?: number;
-  /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
-  securityLevel: number;
-  /** Newest first. No entry is ever removed. */
-  leakIncidents: LeakIncident[];
-  lastMusicLeakWeek?: number;
-  /** The player has switched off new leaks. */
-  leakBlockEnabled?: boolean;
   /** Marks the one-time repair that returned songs which compilations had taken from their albums. */
   _compilationOwnershipRepairVersion?: 1;
 }
@@ -235,26 +227,9 @@ export const catalogueLists: Lists<CatalogueFields> = {
   },
   ...merchLists,
   weeklyThemeTrends: { least: { name: '', icon: '', color: '', popularity: 10 } },
-  leakIncidents: {
-    least: {
-      title: '',
-      date: '',
-      source: '',
-      trackIds: [],
-      history: [],
-      reach: 0,
-      plays: 0,
-      mentions: 0,
-      sentiment: 0,
-      hypeChange: 0,
-    },
-    signed: ['hypeChange'],
-    lists: { trackIds: 'ids', history: { least: { week: 0, action: 'ignore', summary: '' } } },
-  },
 };
 
 export const catalogueDefaults = (): CatalogueFields => ({
   ...emptyLists(catalogueLists),
   artistRenames: {},
-  securityLevel: 1,
 });

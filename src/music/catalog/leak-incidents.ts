@@ -1,9 +1,10 @@
 import { wasReleased } from '../../core/record/is-it-out';
-import type { LeakIncident } from '../../core/record/leak';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { projectWith, songWith } from './find';
+import type { LeakIncident } from './leak';
+import './leak';
 
 /** Whether the music has never been released. This includes scrapped music, whose recordings still exist. */
 export const isSecret = (work: Pick<Song, 'status'>): boolean => !wasReleased(work);

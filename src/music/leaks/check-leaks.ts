@@ -1,6 +1,6 @@
 import { chance, uniform } from '../../core/chance';
-import type { LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
+import type { LeakIncident } from '../catalog/leak';
 import { openLeak, targetOf } from '../catalog/leak-incidents';
 import { collaboratorsOf, eligible, type LeakCandidate } from './leak-candidates';
 import { leakMusic } from './leak-music';

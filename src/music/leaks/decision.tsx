@@ -1,6 +1,5 @@
 import { whyNotPay } from '../../common/price';
 import { withSign } from '../../core/format';
-import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { Cover } from '../../ui/cover';
@@ -9,6 +8,7 @@ import { SheetRow } from '../../ui/sheet-row';
 import { textSize } from '../../ui/text-size';
 import { WholeParts } from '../../ui/whole-parts';
 import { projectWith } from '../catalog/find';
+import type { LeakAnswer, LeakIncident } from '../catalog/leak';
 import { leakedSongs, leakWith } from '../catalog/leak-incidents';
 import { ANSWERS, type Answer } from './answers';
 import { LeakFigures } from './leak-figures';

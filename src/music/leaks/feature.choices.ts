@@ -1,6 +1,6 @@
 import type { Ideas } from '../../../testing/choice';
 import { chance, pick } from '../../core/chance';
-import type { LeakAnswer } from '../../core/record/leak';
+import type { LeakAnswer } from '../catalog/leak';
 import { leakToAnswer } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
 import { respond } from './respond';

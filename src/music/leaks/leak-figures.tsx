@@ -1,8 +1,8 @@
 import { formatNumber } from '../../core/format';
-import type { LeakIncident } from '../../core/record/leak';
 import { sentence } from '../../i18n/sentence';
 import { CountUp } from '../../ui/count-up';
 import { Figure } from '../../ui/figure';
+import type { LeakIncident } from '../catalog/leak';
 import { weeklyGrowth } from './check-leaks';
 import css from './leaks.module.css';
 

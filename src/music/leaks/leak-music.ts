@@ -2,9 +2,9 @@ import { addPostToFeed } from '../../common/posts';
 import { chance, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { count } from '../../core/numbers';
-import type { LeakIncident } from '../../core/record/leak';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import type { LeakIncident } from '../catalog/leak';
 import { collaboratorsOf, type LeakCandidate } from './leak-candidates';
 
 /** The share of streams that is left in the first four weeks of a leaked song. */

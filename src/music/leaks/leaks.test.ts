@@ -3,10 +3,10 @@ import { career, type PageRecord, project, recordPage, song, useCareer } from '.
 import { setChance } from '../../core/chance';
 import { setPage } from '../../core/page';
 import type { Career } from '../../core/record/career';
-import type { LeakAnswer, LeakIncident } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { answerModal, askModal, modal, showModal } from '../../shell/overlays/modal';
 import { songWith } from '../catalog/find';
+import type { LeakAnswer, LeakIncident } from '../catalog/leak';
 import { leakToAnswer } from '../catalog/leak-incidents';
 import { checkLeaks, riskOf } from './check-leaks';
 import { eligible } from './leak-candidates';

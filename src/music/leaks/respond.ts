@@ -1,8 +1,8 @@
 import { pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
-import type { LeakAnswer } from '../../core/record/leak';
 import { state } from '../../core/state';
 import { closeModal, modal } from '../../shell/overlays/modal';
+import type { LeakAnswer } from '../catalog/leak';
 import { isAnswered, leakWith, targetOf } from '../catalog/leak-incidents';
 import { ANSWERS } from './answers';
 

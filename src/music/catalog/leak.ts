@@ -1,3 +1,5 @@
+import { keepInCareer } from '../../core/keep-in-career';
+
 /** What the player can do about music that got out before its time. */
 export type LeakAnswer = 'release' | 'ignore' | 'takedown' | 'statement' | 'rework' | 'investigate' | 'scrap';
 
@@ -44,3 +46,39 @@ export interface LeakHistoryEntry {
   /** The outcome, in the words that the player read. */
   summary: string;
 }
+
+interface LeakFields {
+  /** Protection of unreleased songs: 1 low, 2 medium, 3 high. */
+  securityLevel: number;
+  /** Newest first. No entry is ever removed. */
+  leakIncidents: LeakIncident[];
+  lastMusicLeakWeek?: number;
+  /** The player has switched off new leaks. */
+  leakBlockEnabled?: boolean;
+}
+
+declare module '../../core/record/career' {
+  interface Career extends LeakFields {}
+}
+
+keepInCareer<LeakFields>(
+  {
+    leakIncidents: {
+      least: {
+        title: '',
+        date: '',
+        source: '',
+        trackIds: [],
+        history: [],
+        reach: 0,
+        plays: 0,
+        mentions: 0,
+        sentiment: 0,
+        hypeChange: 0,
+      },
+      signed: ['hypeChange'],
+      lists: { trackIds: 'ids', history: { least: { week: 0, action: 'ignore', summary: '' } } },
+    },
+  },
+  () => ({ securityLevel: 1 }),
+);
