@@ -1,7 +1,8 @@
 import { count } from '../../core/numbers';
 import { saveGame, showToast, updateUI } from '../../core/page';
-import type { ArtistWebsite, SiteSections } from '../../core/record/press';
 import { state } from '../../core/state';
+import type { ArtistWebsite, SiteSections } from './record';
+import './record';
 import { confirmSheet } from '../../shell/overlays/question';
 
 /** Prepares the site when the player opens the app. Drawing it changes nothing. */

@@ -1,5 +1,4 @@
 import { showToast } from '../../../core/page';
-import type { SiteSections } from '../../../core/record/press';
 import { textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { MainButton } from '../../../ui/main-button';
@@ -7,6 +6,7 @@ import { ScreenHeader } from '../../../ui/screen-header';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Switch } from '../../../ui/switch';
 import { changeSite } from '../publishing';
+import type { SiteSections } from '../record';
 import { type Site, siteNow } from '../site/site';
 import { way } from '../way';
 import css from '../website.module.css';
