@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
 import { counted } from '../../common/counted';
-import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { AmountField } from '../../ui/amount-field';
@@ -11,6 +10,7 @@ import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { balanceOf, bankBreakFixed, bankFmt, bankStartFixed, bankTransfer, nameOf, penaltyOf } from './bank';
 import css from './bank.module.css';
+import type { FixedDeposit } from './record';
 import { ACCOUNTS, BANK_TERMS, BREAK_PENALTY, type Purse, SAVINGS_RATE, type Term } from './terms.data';
 
 const PURSES = ['cash', 'current', 'savings', 'safebox'] as const satisfies Purse[];

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { counted } from '../../common/counted';
 import { live } from '../../core/live';
-import type { FixedDeposit } from '../../core/record/business';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { openSheet } from '../../shell/overlays/sheet';
@@ -30,6 +29,7 @@ import {
 } from './bank';
 import css from './bank.module.css';
 import { AccountSheet, AllAccounts, BreakSheet, LockSheet, openTransfer } from './bank-sheets';
+import type { FixedDeposit } from './record';
 import { ACCOUNTS, type Account, BANK_FEE_TIERS } from './terms.data';
 
 const TABS = [

@@ -1,10 +1,10 @@
 import { sendMail } from '../../common/mail';
 import { charge, pay } from '../../common/price';
 import { showToast } from '../../core/page';
-import type { PlayerBank } from '../../core/record/business';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { bankEnsure, bankFmt, FEE_EVERY, inBank, logEntry, tierFor } from './bank';
+import type { PlayerBank } from './record';
 import { SAVINGS_RATE } from './terms.data';
 
 /** Interest is made up for at most this many weeks. */

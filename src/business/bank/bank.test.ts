@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import type { PlayerBank } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -15,6 +14,7 @@ import {
   tierFor,
 } from './bank';
 import { catchUpBankWeeks } from './bank-week';
+import type { PlayerBank } from './record';
 import { BANK_TERMS } from './terms.data';
 
 beforeEach(() => {

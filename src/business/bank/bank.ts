@@ -3,9 +3,10 @@ import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import type { BankLogEntry, FixedDeposit, PlayerBank } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import type { BankLogEntry, FixedDeposit, PlayerBank } from './record';
+import './record';
 import { inSense } from '../../i18n/in-language';
 import {
   ACCOUNTS,

@@ -1,6 +1,7 @@
 import type { NoProps } from '../../core/page';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
+import './record';
 
 declare module '../../core/page' {
   interface Views {
