@@ -2,9 +2,10 @@ import { pay, receive } from '../../common/price';
 import { formatCompact, moneyChange } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import type { StockHolding } from '../../core/record/business';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import type { StockHolding } from './record';
+import './record';
 import { sentence } from '../../i18n/sentence';
 import { STOCKS, type Stock } from './stocks.data';
 

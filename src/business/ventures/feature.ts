@@ -3,6 +3,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
 import { investTab, leaveDesk } from '../exchange/invest-tab';
+import '../exchange/record';
 import { type Decision, declineBuyout } from './decisions';
 
 declare module '../../core/page' {

@@ -94,23 +94,6 @@ export interface Business {
   atCap?: boolean;
 }
 
-/** The stock market. Histories keep 30 weeks, oldest first. */
-export interface StockMarket {
-  index: number;
-  indexHist: number[];
-  /** By the symbol of the company. */
-  prices: Record<string, number>;
-  hist: Record<string, number[]>;
-  /** What the player's shares were worth. */
-  portHist: number[];
-}
-
-export interface StockHolding {
-  shares: number;
-  /** What the player paid for one share, on average. */
-  avgCost: number;
-}
-
 /** A row of the ledger. */
 export interface Transaction {
   id: number;
@@ -141,11 +124,6 @@ export interface BusinessFields {
   investments: Business[];
   /** The businesses of an older game were brought within the limits of today. */
   _businessRiskV2?: boolean;
-  stocks: StockMarket;
-  /** By the symbol of the company. */
-  stockHoldings: Readonly<Record<string, StockHolding>>;
-  /** The profit of all sales so far. */
-  stockRealized: number;
   /** One value a week, oldest first. */
   netWorthHistory: number[];
   assets: LuxuryAsset[];
@@ -174,8 +152,6 @@ export const businessLists: Lists<BusinessFields> = {
     signed: ['weeklyChange', 'lifetimeProfit'],
     lists: { history: 'counts' },
   },
-  'stocks.indexHist': { holds: 'counts', oldestFirst: true, most: 30 },
-  'stocks.portHist': { holds: 'counts', oldestFirst: true, most: 30 },
   netWorthHistory: { holds: 'balances', oldestFirst: true, most: 52 },
   assets: { least: { name: '', type: '', price: 0, upkeep: 0, img: '' } },
   transactions: {
@@ -199,8 +175,5 @@ export const businessDefaults = (): BusinessFields => ({
     mates: [],
   },
   ownedLabel: null,
-  stocks: { index: 1_000, indexHist: [1_000], prices: {}, hist: {}, portHist: [] },
-  stockHoldings: {},
-  stockRealized: 0,
   loan: 0,
 });
