@@ -3,6 +3,7 @@ import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { switchView } from '../../shell/router/switch-view';
 import { interviewTab } from './invitations';
+import './record';
 
 declare module '../../core/page' {
   interface Views {

@@ -1,5 +1,4 @@
 import { whyNotPay } from '../../common/price';
-import type { InterviewOutlet, InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { interviewerPicture, interviewRoom } from '../../data/interviewers';
 import { MOODS, type Mood } from '../../data/moods';
@@ -18,6 +17,7 @@ import { useLive } from '../../ui/use-live';
 import { startInterview } from './interview';
 import css from './interviews.module.css';
 import { acceptInterview, declineInterview, interviewTab } from './invitations';
+import type { InterviewOutlet, InterviewRequest, InterviewResult } from './record';
 
 const counted = (name: string, { length }: readonly unknown[]) => (length > 0 ? `${name} ${length}` : name);
 

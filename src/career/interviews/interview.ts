@@ -5,10 +5,11 @@ import { now } from '../../core/clock';
 import { formatCompact, formatMoney } from '../../core/format';
 import { showToast, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
-import type { InterviewRequest, InterviewResult } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
+import type { InterviewRequest, InterviewResult } from './record';
+import './record';
 import { INTERVIEW_QUESTIONS, type InterviewAnswer, type InterviewQuestion } from './questions.data';
 
 export interface InterviewSession {

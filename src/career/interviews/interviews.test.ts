@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import type { InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
 import {
   activeIntSession,
@@ -14,6 +13,7 @@ import {
 import { acceptInterview, declineInterview, interviewTab } from './invitations';
 import { INTERVIEW_OUTLETS } from './outlets.data';
 import { INTERVIEW_QUESTIONS } from './questions.data';
+import type { InterviewRequest } from './record';
 import { generateInterviewRequest } from './request';
 
 const request = (id: number): InterviewRequest => ({

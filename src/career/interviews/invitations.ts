@@ -1,7 +1,7 @@
 import { showToast, updateUI } from '../../core/page';
-import type { InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import type { InterviewRequest } from './record';
 
 export function acceptInterview(id: number): void {
   const request = takeRequest(id);

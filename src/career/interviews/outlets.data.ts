@@ -1,4 +1,4 @@
-import type { InterviewOutlet } from '../../core/record/stage';
+import type { InterviewOutlet } from './record';
 
 /** The outlets for interviews. Invitations store a copy, so careers contain this data. */
 export const INTERVIEW_OUTLETS: readonly [InterviewOutlet, ...InterviewOutlet[]] = [

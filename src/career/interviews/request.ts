@@ -1,8 +1,9 @@
 import { pick } from '../../core/chance';
 import { nextId } from '../../core/ids';
-import type { InterviewOutlet, InterviewRequest } from '../../core/record/stage';
 import { state } from '../../core/state';
 import { INTERVIEW_OUTLETS } from './outlets.data';
+import type { InterviewOutlet, InterviewRequest } from './record';
+import './record';
 
 /** The buzz that an artist needs for outlets of this size. */
 const BUZZ_ABOVE: Record<InterviewOutlet['size'], number> = {

@@ -1,4 +1,4 @@
-import { emptyLists, type Lists, type Records } from './list';
+import { emptyLists, type Lists } from './list';
 import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
 import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
 
@@ -65,42 +65,6 @@ export interface SeasonNominee {
 /** The nominees of one season of a show, by category id. */
 export type AwardSeasonResult = Record<string, SeasonNominee[]>;
 
-export interface InterviewOutlet {
-  id: string | number;
-  name: string;
-  type: string;
-  size: 'Small' | 'Medium' | 'Large' | 'Viral';
-  icon: string;
-  color: string;
-}
-
-export interface InterviewRequest {
-  id: number;
-  outlet: InterviewOutlet;
-  tone: 'Friendly' | 'Neutral' | 'Spicy';
-  topics: string[];
-}
-
-export interface InterviewResult {
-  outlet: InterviewOutlet;
-  /** The day on the player's calendar, as text. */
-  date: string;
-  week: number;
-  result: 'Positive' | 'Mixed' | 'Disaster';
-  stats: { fans: number; buzz: number };
-}
-
-export interface Interviews {
-  /** Newest first. */
-  requests: InterviewRequest[];
-  /** In the order in which they were accepted. */
-  scheduled: InterviewRequest[];
-  /** The interview that the player is giving right now. */
-  running?: InterviewRequest;
-  /** Newest first. */
-  archive: InterviewResult[];
-}
-
 /** The player's history with the radio stations. All fields go by station. */
 export interface RadioState {
   contacts: unknown[];
@@ -131,10 +95,9 @@ export interface PastEvent {
   earnings?: number;
 }
 
-/** Radio, interviews, awards and live shows. */
+/** Radio, awards and live shows. */
 export interface StageFields {
   radio: RadioState;
-  interviews: Interviews;
   activeNominations: Nomination[];
   myAwards: AwardWin[];
   /** Newest first. */
@@ -159,20 +122,7 @@ export interface StageFields {
   lastConcertWeek: number | null;
 }
 
-const outlet: InterviewOutlet = { id: '', name: '', type: '', size: 'Small', icon: '', color: '' };
-const request: Records<InterviewRequest> = {
-  least: { outlet, tone: 'Neutral', topics: [] },
-  lists: { topics: 'texts' },
-};
-
 export const stageLists: Lists<StageFields> = {
-  'interviews.requests': request,
-  'interviews.scheduled': request,
-  'interviews.running.topics': { holds: 'texts' },
-  'interviews.archive': {
-    least: { outlet, date: '', week: 0, result: 'Mixed', stats: { fans: 0, buzz: 0 } },
-    signed: ['fans', 'buzz'],
-  },
   activeNominations: { least: { key: '', catName: '', year: 0, title: '', quality: 0 } },
   myAwards: { least: { id: '', year: 0, category: '', title: '' } },
   awardHistory: { least: { year: 0, showId: '', category: '', title: '', result: 'nominated', img: '' } },
@@ -191,7 +141,6 @@ export const stageLists: Lists<StageFields> = {
 export const stageDefaults = (): StageFields => ({
   ...emptyLists(stageLists),
   radio: { contacts: [], submissions: [], djs: {}, lastSubmission: {}, interviews: {} },
-  interviews: { requests: [], scheduled: [], archive: [] },
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
