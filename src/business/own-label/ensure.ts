@@ -1,7 +1,6 @@
 import { orZero, within } from '../../core/numbers';
 import { filler } from '../../core/record/fill';
 import {
-  type DeptKey,
   type LabelAutomation,
   type OwnedLabel,
   ownLabelDefaults,
@@ -15,7 +14,7 @@ import { lblWorkNeeded } from './projects';
 import { chartSyncs } from './releases';
 import { workingHabits } from './scouting';
 import { _lblMakeStaff, emptySlot, slotOf } from './staff';
-import { LBL_DEPTS, LBL_UPGRADES } from './tables.data';
+import { type DeptKey, LBL_DEPTS, LBL_UPGRADES } from './tables.data';
 import { lblTheme } from './theme';
 import { _lblBio, _lblTracks } from './titles';
 

@@ -1,7 +1,7 @@
 import type { Choice, Ideas } from '../../../testing/choice';
 import { picture } from '../../../testing/picture';
 import { pick } from '../../core/chance';
-import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
+import type { OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { lblToggleAutomation } from './delegation';
 import { lblResolve } from './inbox';
@@ -11,7 +11,7 @@ import { lblSignFromShortlist } from './scouting';
 import { lblApplyOwnedLabelToCatalog, lblLaunchCatalogCampaign } from './services';
 import { choose, lblDoDeposit, lblDoWithdraw } from './settings';
 import { lblConfirmFire, lblHireStaff, lblScoutStaff, lblStaff, slotOf } from './staff';
-import { LBL_DEPTS, LBL_FORMATS, LBL_UPGRADES } from './tables.data';
+import { type DeptKey, LBL_DEPTS, LBL_FORMATS, LBL_UPGRADES } from './tables.data';
 import { lblBuyUpgrade, upgradeLevel } from './upgrades';
 
 /** Something that an owner can do. The label's own money pays for it, not the player's. */

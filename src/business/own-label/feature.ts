@@ -5,7 +5,6 @@
 
 import './found';
 import { type NoProps, open } from '../../core/page';
-import type { DeptKey } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
@@ -14,6 +13,7 @@ import { showModal } from '../../shell/overlays/modal';
 import { type LabelTab, type OfficeSection, showTab } from './desk';
 import { artistNamed, decisionWith } from './inbox';
 import { checkCommission, projectWith } from './projects';
+import type { DeptKey } from './tables.data';
 
 declare module '../../core/page' {
   interface Views {

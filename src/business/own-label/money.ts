@@ -1,7 +1,25 @@
-import type { LabelLedgerWeek, OwnedLabel, RosterArtist } from '../../core/record/own-label';
+import type { OwnedLabel, RosterArtist } from '../../core/record/own-label';
 import { lblSkill, staffOf } from './staff';
 import { LBL_BASE_TAX, LBL_STREAM_RATE } from './tables.data';
 import { upgradeLevel } from './upgrades';
+
+/** The label's statement for a week, in whole dollars. */
+export interface LabelLedgerWeek {
+  /** What the streams bring. */
+  gross: number;
+  /** The artists' share, and how much of it the label keeps until their advances are paid back. */
+  contractualRoy: number;
+  recoup: number;
+  roy: number;
+  /** What the label keeps of `gross`. */
+  share: number;
+  over: number;
+  pay: number;
+  mkt: number;
+  tax: number;
+  /** What reaches the bank. */
+  net: number;
+}
 
 /** What a week of streams brings. */
 interface RoyaltyWeek extends Pick<LabelLedgerWeek, 'gross' | 'contractualRoy' | 'recoup' | 'roy'> {

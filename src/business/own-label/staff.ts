@@ -2,13 +2,13 @@ import { pick, uniform, whole } from '../../core/chance';
 import { nextId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import type { DepartmentSlot, DeptKey, LabelStaff, OwnedLabel } from '../../core/record/own-label';
+import type { DepartmentSlot, LabelStaff, OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { payFromBank, spendFromBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblGainMgmt, lblGainXp } from './standing';
-import { LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
+import { type DeptKey, LBL_DEPTS, LBL_FIRST, LBL_LAST, LBL_TRAITS } from './tables.data';
 
 export const emptySlot = (): DepartmentSlot => ({ hired: null, candidates: [], scoutedWeek: 0 });
 

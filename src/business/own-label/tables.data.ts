@@ -1,5 +1,8 @@
-import type { DeptKey, FormatId, UpgradeKey } from '../../core/record/own-label';
+import type { FormatId } from '../../core/record/own-label';
 import { names } from '../../data/names';
+
+export type DeptKey = 'anr' | 'finance' | 'ops' | 'promo' | 'dist' | 'legal' | 'creative' | 'pr';
+export type UpgradeKey = 'recording' | 'develop' | 'marketing' | 'network' | 'mastering';
 
 export const LBL_FOUND_COST = 100_000_000;
 /** An index of `CAREER_LEVELS`, so players know it as level 6. */

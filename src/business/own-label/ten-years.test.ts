@@ -3,7 +3,7 @@ import { career, useCareer } from '../../../testing/careers';
 import { seeded, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { Difficulty } from '../../core/record/identity';
-import type { DeptKey, OwnedLabel } from '../../core/record/own-label';
+import type { OwnedLabel } from '../../core/record/own-label';
 import { state } from '../../core/state';
 import { updateCharts } from '../../world/charts/weekly-charts';
 import { confirmFoundLabel, newFoundation } from './found';
@@ -20,7 +20,7 @@ import {
   signingFee,
   slotOf,
 } from './staff';
-import { LBL_FORMATS } from './tables.data';
+import { type DeptKey, LBL_FORMATS } from './tables.data';
 import { processLabelEconomics } from './week';
 
 afterEach(() => setChance(Math.random));

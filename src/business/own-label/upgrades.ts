@@ -1,11 +1,11 @@
 import { showToast, updateUI } from '../../core/page';
-import type { OwnedLabel, UpgradeKey } from '../../core/record/own-label';
+import type { OwnedLabel } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, spendFromBank } from './bank';
 import { lblMoney } from './money-text';
 import { lblPointsAvailable } from './standing';
-import { LBL_UPGRADES } from './tables.data';
+import { LBL_UPGRADES, type UpgradeKey } from './tables.data';
 
 export const BEST_UPGRADE = 10;
 

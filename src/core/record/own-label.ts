@@ -1,8 +1,6 @@
 import type { Lists } from './list';
 import type { LabelCampaign } from './song-promotion';
 
-export type DeptKey = 'anr' | 'finance' | 'ops' | 'promo' | 'dist' | 'legal' | 'creative' | 'pr';
-export type UpgradeKey = 'recording' | 'develop' | 'marketing' | 'network' | 'mastering';
 export type FormatId = 'single' | 'ep' | 'mixtape' | 'album';
 
 /** Somebody who runs a department of the label, or would like to. */
@@ -214,24 +212,6 @@ export interface CampaignRecord extends Pick<LabelCampaign, 'id' | 'level' | 'pl
   cost: number;
   tracks: number;
   manual: boolean;
-}
-
-/** The label's statement for a week, in whole dollars. */
-export interface LabelLedgerWeek {
-  /** What the streams bring. */
-  gross: number;
-  /** The artists' share, and how much of it the label keeps until their advances are paid back. */
-  contractualRoy: number;
-  recoup: number;
-  roy: number;
-  /** What the label keeps of `gross`. */
-  share: number;
-  over: number;
-  pay: number;
-  mkt: number;
-  tax: number;
-  /** What reaches the bank. */
-  net: number;
 }
 
 /** The label the player founded. */

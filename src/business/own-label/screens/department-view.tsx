@@ -1,5 +1,5 @@
 import { orZero } from '../../../core/numbers';
-import type { DeptKey, LabelStaff, OwnedLabel } from '../../../core/record/own-label';
+import type { LabelStaff, OwnedLabel } from '../../../core/record/own-label';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { confirmSheet } from '../../../shell/overlays/question';
@@ -18,6 +18,7 @@ import {
   slotOf,
 } from '../staff';
 import { lblStaffCap } from '../standing';
+import type { DeptKey } from '../tables.data';
 import css from './label.module.css';
 import { GoButton, LabelIcon, Panel, Room } from './room';
 

@@ -1,8 +1,8 @@
 import { counted } from '../../../common/counted';
 import { formatNumber } from '../../../core/format';
-import type { LabelLedgerWeek, OwnedLabel } from '../../../core/record/own-label';
+import type { OwnedLabel } from '../../../core/record/own-label';
 import { sentence } from '../../../i18n/sentence';
-import { lblTaxRate, weeksLeftInBank } from '../money';
+import { type LabelLedgerWeek, lblTaxRate, weeksLeftInBank } from '../money';
 import { _lblStmt } from '../money-text';
 import { staffOf } from '../staff';
 import css from './label.module.css';
