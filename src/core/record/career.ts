@@ -36,6 +36,9 @@ export interface SharedFields
  *     declare module './career' {
  *       interface Career extends TarotFields {}
  *     }
+ *
+ * Fields that lower floors read, too, such as `movies` and `ownedLabel`, stay here: the launcher has a career before any
+ * feature is loaded.
  */
 export interface Career extends SharedFields {}
 
