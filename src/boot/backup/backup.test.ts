@@ -182,6 +182,37 @@ test('the replaced week stays when the player gets there again, and earlier ones
   expect(phone.state).toMatchObject({ week: 39, avatar: face });
 });
 
+test('after two restores, the latest week comes back with the pictures that each of them has replaced', async () => {
+  const phone = await openPhone();
+  const [oldFace, face, oldCover, cover] = [picture(), picture(), picture(), picture()];
+  const files = [];
+  for (const [week, avatar, coverArt] of [
+    [5, oldFace, oldCover],
+    [12, oldFace, cover],
+    [40, face, cover],
+  ] as const) {
+    await phone.play(1, artist('Ada', { week, avatar, songs: [song({ coverArt })] }));
+    files.unshift((await phone.exportSlot(1))!);
+  }
+  for (const file of files.slice(1)) await phone.restore(file, 1);
+  await comeBackTo(40, phone);
+  expect([phone.state.avatar, phone.state.songs[0]!.coverArt]).toEqual([face, cover]);
+});
+
+test('whoever was promised a way back that finds no room is asked again, and nothing has changed', async () => {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  phone.store.writes(/^mogul_timeline/).refuse();
+  (await phone.choose(file, 1))!.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  const { modal } = await import('../../shell/overlays/modal');
+  expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
+  expect(phone.state.week).toBe(40);
+});
+
 test('a restore goes on without room for the later week, which is only promised if there is some', async () => {
   const phone = await openPhone();
   const ada = artist('Ada');

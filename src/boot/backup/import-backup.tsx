@@ -69,7 +69,8 @@ const BADGES = {
 function askToRestore(backup: CheckedBackup, slot: number, replaced: Replaced | null): void {
   const restore = () => {
     closeModal();
-    void restoreBackup(backup, slot);
+    const askAgain = () => askToRestore(backup, slot, replaced && { ...replaced, isKept: false });
+    void restoreBackup(backup, slot, replaced?.isKept ? askAgain : undefined);
   };
   showModal('Restore Backup', RestoreQuestion, { backup, slot, replaced, onRestore: restore });
 }

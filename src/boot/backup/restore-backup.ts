@@ -7,6 +7,7 @@ import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { everythingWritten } from '../../core/saving/checkpoint';
+import { showAgain } from '../../core/saving/past-pictures';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
@@ -17,7 +18,7 @@ import { CURRENT_VERSION, type UnwrappedCareer } from '../../core/slots/envelope
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
-import { operationNotice } from '../../shell/overlays/operation-notice';
+import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
 import { retireBootRead } from '../read-device';
@@ -36,9 +37,14 @@ export async function replacedCareer(slot: number): Promise<UnwrappedCareer | nu
 
 /**
  * Writes a checked career into the slot. It counts as restored once it has been read back. If something fails before
- * that, nothing has changed; later problems aren't reported as a failure.
+ * that, nothing has changed; later problems aren't reported as a failure. `askAgain` is called instead if the player was
+ * promised a way back to the replaced career, and there is none.
  */
-export async function restoreBackup(backup: CheckedBackup, slot: number): Promise<void> {
+export async function restoreBackup(
+  backup: CheckedBackup,
+  slot: number,
+  askAgain?: () => void,
+): Promise<void> {
   if (session.isRestoring) return;
   session.isRestoring = true;
   let isCommitted = false;
@@ -53,6 +59,11 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     // Backups of older games have no mark. Without it, what was wired to the career since would be lost.
     if (before && !isForeign) core.lifeMark ||= before.state.lifeMark;
     const isLost = !isForeign && !(before && (await keepReplaced(slot, before, images)));
+    if (isLost && askAgain) {
+      dismissOperationNotice();
+      askAgain();
+      return;
+    }
     forgetSentWires(slot, core);
 
     await working(TITLE, 'Writing songs, albums and history…');
@@ -66,6 +77,7 @@ export async function restoreBackup(backup: CheckedBackup, slot: number): Promis
     const hasRow = await publishRow(slot, core, { avatar, pause: 180 });
 
     await working(TITLE, 'Merging artwork safely…');
+    showAgain(slot, images);
     const hasArtwork = (await mergeImageStore(slot, images)) && isComplete;
 
     // The main menu comes first. What the career asks of the player then waits until they open it.

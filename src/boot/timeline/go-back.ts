@@ -85,8 +85,8 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     return;
   }
   const found = careerIn(await persistence.load(key));
-  const keeper = careerIn(await persistence.load(keyOfPictures(slot, key)));
-  if (!found || !keeper) {
+  const pictures = found && (await picturesOf(slot, key, found.pictures));
+  if (!found || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
   }
@@ -98,7 +98,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    if (!(await writeCareer(slot, past, keeper.pictures))) throw new Error('The past week was not stored');
+    if (!(await writeCareer(slot, past, pictures))) throw new Error('The past week was not stored');
 
     const covers = shownCovers();
     forgetWrittenChartWorld();
@@ -126,11 +126,20 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
   }
 }
 
-/** A backup that was restored after this week has replaced pictures. The week that it replaced has them. */
-function keyOfPictures(slot: number, key: string): string {
+/**
+ * Backups that were restored after this week have replaced pictures. The weeks that they replaced have them, the earliest
+ * those that are right. Null if one can't be read.
+ */
+async function picturesOf(slot: number, key: string, own: NewPictures = {}): Promise<NewPictures | null> {
   const points = timelineOf(slot);
   const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
-  return points.findLast((point) => point.bookmarked && point.savedAt >= savedAt)?.key ?? key;
+  let pictures: NewPictures = {};
+  for (const point of points.filter(({ bookmarked, savedAt: at }) => bookmarked && at >= savedAt)) {
+    const replaced = point.key === key ? { pictures: own } : careerIn(await persistence.load(point.key));
+    if (!replaced) return null;
+    pictures = { ...pictures, ...replaced.pictures };
+  }
+  return pictures;
 }
 
 async function writeCareer(slot: number, career: Career, pictures: NewPictures = {}): Promise<boolean> {

@@ -67,9 +67,11 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
-/** The size of the pictures that still have to be stored, in characters. */
-export const owedSize = (slot: number): number =>
-  [...slotPictures(slot).owed.values()].reduce((sum, picture) => sum + (picture?.length ?? 0), 0);
+/** The size of the smallest picture that still has to be stored, in characters. 0 if there is none. */
+export function owedSize(slot: number): number {
+  const sizes = [...slotPictures(slot).owed.values()].flatMap((picture) => picture?.length ?? []);
+  return sizes.length > 0 ? Math.min(...sizes) : 0;
+}
 
 /** Call this when the store has lost all pictures. The next save writes them again. */
 export function forgetStoredPictures(): void {

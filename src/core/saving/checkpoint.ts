@@ -158,7 +158,8 @@ async function follow(part: Part, slot: number, isStored: boolean): Promise<void
   if (!isPlayed(slot)) return;
   noteOutcome(part, isStored, savedWeeks.stored);
   if (isStored) return;
-  const isRoomMade = await makeRoom(part === 'pictures' ? owedSize(slot) : 0);
+  // Only the career itself may take the marked weeks.
+  const isRoomMade = await makeRoom(part === 'career' ? 0 : (part === 'pictures' && owedSize(slot)) || 1);
   if (isRoomMade) tryPicturesAgain();
   clearTimeout(nextTry);
   nextTry = setTimeout(performActualSave, saveTrouble.value && !isRoomMade ? LATER_TRIES_MS : NEXT_TRY_MS);

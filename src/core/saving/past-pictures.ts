@@ -45,4 +45,10 @@ export function withoutPastPictures(slot: number, images: Readonly<ImageStore>):
   return Object.fromEntries(Object.entries(images).filter(([key]) => !(key in missing)));
 }
 
+/** Call this when another career is stored in the slot: these pictures are shown again. */
+export function showAgain(slot: number, images: Readonly<ImageStore>): void {
+  const missing = Object.entries(readMissing(slot)).filter(([key]) => !(key in images));
+  deviceMemory.set(listName(slot), JSON.stringify(Object.fromEntries(missing)));
+}
+
 export const forgetPastPictures = (slot: number): void => deviceMemory.remove(listName(slot));

@@ -173,11 +173,16 @@ export async function isNearlyFull(): Promise<boolean> {
   return room.isLow;
 }
 
-/** Marked weeks come first. Of the others the newest stay. */
+/** Of the marked weeks, so many come first. */
+const MOST_MARKED = 3;
+
+/** The last marked weeks come first. Of the others the newest stay. */
 function withinLimits(points: readonly TimelinePoint[]): TimelinePoint[] {
+  const marked = points.filter((point) => point.bookmarked);
   const ordered = [
-    ...points.filter((point) => point.bookmarked),
+    ...marked.slice(0, MOST_MARKED),
     ...points.filter((each) => !each.bookmarked),
+    ...marked.slice(MOST_MARKED),
   ];
   let size = 0;
   return ordered.slice(0, MOST_POINTS).filter((point, place) => {
