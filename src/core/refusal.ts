@@ -36,6 +36,9 @@ export function whyNot(check: () => void): string | null {
   }
 }
 
+/** A part of the game's script didn't arrive. */
+export class NotLoaded extends Refusal {}
+
 /**
  * Refuses a tap if a part of the game's script can't be loaded for it. While a career is open, use `fetched`, which also
  * asks whether it still is.
@@ -45,7 +48,7 @@ export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
     return await part;
   } catch (fault) {
     console.error('A part of the game was not fetched', fault);
-    throw new Refusal('Load Failed', "The game didn't load. Please try again.");
+    throw new NotLoaded('Load Failed', "The game didn't load. Please try again.");
   }
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { setPage } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
 import { open } from '../router/switch-view';
@@ -8,10 +9,19 @@ import { closeModal, modal, readInPeace, showModal, whenFree } from './modal';
 import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
 
 let isInPrison = false;
+let isOffline = false;
 
 provideFeatures([
   { views: { jail: { draw: () => null, confines: () => isInPrison } } },
   { screens: { netwatchAnswer: ({ title }) => showModal(title, 'They have decided.') } },
+  {
+    screens: {
+      async awardInvitation() {
+        await orRefuse(isOffline ? Promise.reject(new TypeError('Failed to fetch')) : Promise.resolve());
+        showModal('Invitation', 'You are nominated.');
+      },
+    },
+  },
   { screens: { meetingVerdict: () => showModal('The label', 'They have listened.') } },
   // The script of these cards is loaded first.
   {
@@ -31,6 +41,7 @@ beforeEach(() => {
   useCareer(career({ week: 9 }));
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   vi.useRealTimers();
 });
 
@@ -114,6 +125,17 @@ test('somebody in prison hears what happens there, and the rest when they are fr
   isInPrison = false;
   vi.advanceTimersByTime(400);
   expect(modal.value?.title).toBe('Tide');
+});
+
+test('a card whose script did not arrive comes as soon as it does', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  isOffline = true;
+  tellForSure('awardInvitation', { showId: 'gramophones' });
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([modal.value, state.unreadCards.length]).toEqual([null, 1]);
+  isOffline = false;
+  await vi.advanceTimersByTimeAsync(6_000);
+  expect(modal.value?.title).toBe('Invitation');
 });
 
 test('a card that the game no longer has is forgotten', () => {

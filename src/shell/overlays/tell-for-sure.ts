@@ -1,6 +1,7 @@
 import { nextId } from '../../core/ids';
 import { keepInCareer } from '../../core/keep-in-career';
 import { type Given, open, type Screens, saveGame } from '../../core/page';
+import { CareerLeft, NotLoaded } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
 import { confiningView, openerOf } from '../features';
@@ -76,10 +77,23 @@ function tell(): void {
   const confined = confiningView();
   const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
   if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
-  // First, because a card that fails must not keep the others waiting.
-  untilRead(card, OPEN_MS);
-  open(card.screen as keyof Screens, card.props as never);
+  let opening: unknown;
+  try {
+    opening = open(card.screen as keyof Screens, card.props as never);
+  } finally {
+    // Also for a card that fails, because it must not keep the others waiting.
+    if (!(opening instanceof Promise)) untilRead(card, OPEN_MS);
+  }
+  if (opening instanceof Promise) opening.then(() => untilRead(card, OPEN_MS), tellAgain(card));
 }
+
+/** Until the next try to open a card whose script didn't arrive. */
+const AGAIN_MS = 5_000;
+
+const tellAgain = (card: Card) => (fault: unknown) => {
+  if (fault instanceof NotLoaded) later(AGAIN_MS, tell);
+  else if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
+};
 
 /** A card has been read when it was open and no longer is. */
 function untilRead(card: Card, opensWithin: number): void {

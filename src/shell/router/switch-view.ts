@@ -50,6 +50,6 @@ export const justAsked = () => (asked?.change === changesMade() ? asked : undefi
 export const open: Page['open'] = (name, ...[props = {}]) => {
   asked = { name, props, change: changesMade() };
   const opener = openerOf(name);
-  if (opener) opener(props);
-  else switchView(name as ViewName, props as never);
+  if (opener) return opener(props);
+  switchView(name as ViewName, props as never);
 };
