@@ -88,7 +88,7 @@ function CoverDesign({ product }: { product: MerchDraft }) {
         <TextField
           id="merch-title"
           label="Title on product"
-          placeholder={product.name || 'Product title'}
+          placeholder={asNamed(product.name) || 'Product title'}
           isOneLine
           longest={null}
           value={merchTitle}
