@@ -345,9 +345,22 @@ test('none of something is in the singular in French', () => {
 test('a title in an attribute stays as it was typed, and so does the handle of somebody called like a word', () => {
   speak({ Home: 'Start', 'Layout by: @{1}': 'Layout: @{1}' }, 'de');
   const shown = [inLanguage(asNamed('Home')), inLanguage(sentence`Layout by: @${asNamed('home')}`)];
-  expect(shown.map((text) => text.replace('\u2060', ''))).toEqual(['Home', 'Layout: @home']);
+  expect(shown.map((text) => text.replaceAll('\u2060', ''))).toEqual(['Home', 'Layout: @home']);
   expect(asNamed('Glass Tide')).toBe('Glass Tide');
 });
+
+test.each(['Home', 'HOME', 'Vol. 2: Home', 'Home · Fans', '12 songs', 'Settings. Fans.'])(
+  'what a player calls %s keeps its name as a title, also behind its place and in a sentence',
+  (name) => {
+    speak({ ...GERMAN, Home: 'Start', 'Add to {1}': 'Zu {1} hinzufügen' }, 'de');
+    const shown = [asNamed(name), `1. ${asNamed(name)}`, sentence`Add to ${asNamed(name)}`].map(inLanguage);
+    expect(shown.map((text) => text.replaceAll('\u2060', ''))).toEqual([
+      name,
+      `1. ${name}`,
+      `Zu ${name} hinzufügen`,
+    ]);
+  },
+);
 
 test('a translation that is also an English word is not translated again', () => {
   speak({ Post: 'Posten', 'Post (on Chirp)': 'Post' });

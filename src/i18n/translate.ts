@@ -148,7 +148,8 @@ function asMade(english: string): string | undefined {
 }
 
 function read(english: string): Found {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english)) return asItIs(english);
+  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english) || isNamed(english))
+    return asItIs(english);
   const before = known.get(english);
   if (before) return before;
   if (known.size > REMEMBERED) known = new Map();
@@ -215,7 +216,13 @@ function settled(english: string): string | undefined {
 }
 
 const named = (name: string): string =>
-  exact(name) === undefined && gapInLanguage(name) === name ? name : SETTLED + name;
+  exact(name) === undefined && gapInLanguage(name) === name && inItsSigns(name) === name
+    ? name
+    : SETTLED + name + SETTLED;
+
+/** "Interlude: Home" is no word of the game, but has one in it. So the end of a name is marked, too. */
+const isNamed = (text: string): boolean =>
+  text.startsWith(SETTLED) && text.indexOf(SETTLED, 1) === text.length - 1;
 
 function whole(text: string): Found | undefined {
   const found = exact(text);
@@ -314,7 +321,7 @@ const capital = (letter: string): string => letter.toUpperCase();
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
 function readGap(gap: string): Found {
-  if (isOwnName(gap)) return asItIs(gap);
+  if (isOwnName(gap) || isNamed(gap)) return asItIs(gap);
   if (/^[\d$+−–(\p{Ll}-]/u.test(gap)) {
     const found = read(gap);
     if (found.text !== gap) return found;

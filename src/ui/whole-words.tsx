@@ -1,6 +1,6 @@
 import type { ComponentChildren, CSSProperties } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
-import { textOrName } from '../i18n/in-language';
+import { inLanguage } from '../i18n/in-language';
 
 interface WholeWordsProps {
   class?: string;
@@ -9,7 +9,7 @@ interface WholeWordsProps {
 }
 
 /**
- * Large text or a name that may have several lines. If a word is wider than its room, the letters shrink until it fits.
+ * Large text that may have several lines. Names go through `asNamed` first. If a word is wider than its room, the letters shrink until it fits.
  */
 export function WholeWords({ class: classes = '', style, children }: WholeWordsProps) {
   const text = useRef<HTMLSpanElement>(null);
@@ -17,7 +17,7 @@ export function WholeWords({ class: classes = '', style, children }: WholeWordsP
   return (
     <span ref={text} dir="auto" class={`whole-words ${classes}`} style={style}>
       {typeof children === 'string' ? (
-        <span dir="auto">{textOrName(children)}</span>
+        <span dir="auto">{inLanguage(children)}</span>
       ) : (
         <span>{children}</span>
       )}

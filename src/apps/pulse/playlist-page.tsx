@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { asNamed } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { LongList } from '../../ui/long-list';
 import { WholeWords } from '../../ui/whole-words';
@@ -35,7 +36,7 @@ export function PlaylistPage({ id }: Pages['playlist']) {
       >
         <img src={img} alt="" draggable={false} />
         <h1 class={`${look.loud} ${css.name}`}>
-          <WholeWords>{name}</WholeWords>
+          <WholeWords>{asNamed(name)}</WholeWords>
         </h1>
         <p class="mt-3">
           <span class={look.sticker}>Pulse Curated</span>

@@ -1,3 +1,4 @@
+import { asNamed } from '../../i18n/in-language';
 import { drawn, sentence } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
@@ -157,7 +158,7 @@ function Row({ work, place, isCompact }: { work: Rated; place: number; isCompact
       <button type="button" class={css.row} onClick={() => way.visit('scores', { kind, id })}>
         <Cover src={cover} size={72} radius={4} alt={drawn`${title} cover`} />
         <span class={css.words}>
-          <WholeWords class={css.title!}>{`${place}. ${title}`}</WholeWords>
+          <WholeWords class={css.title!}>{`${place}. ${asNamed(title)}`}</WholeWords>
           <span class={css.by}>{sentence`by ${<bdi>{artist}</bdi>}`}</span>
           <span class={css.date}>{releaseText(work)}</span>
         </span>

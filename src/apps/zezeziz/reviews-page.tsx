@@ -1,6 +1,7 @@
 import { isAlbumReview } from '../../common/critics';
 import type { Review } from '../../core/record/press';
 import { state } from '../../core/state';
+import { asNamed } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { WayToRelease } from '../../music/catalog/way-on';
 import { EmptyState } from '../../ui/empty-state';
@@ -80,7 +81,7 @@ function Card({ review }: { review: Review }) {
     <button type="button" class={css.card} onClick={() => read(review)}>
       <Artwork review={review} />
       <span class={css.kicker}>{review.genre || 'Music'}</span>
-      <WholeWords class={css.title!}>{titled(review)}</WholeWords>
+      <WholeWords class={css.title!}>{asNamed(titled(review))}</WholeWords>
       <span dir="auto" class={css.artist}>
         {artistOf(review)}
       </span>

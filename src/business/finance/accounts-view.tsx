@@ -25,7 +25,7 @@ export function AccountsView() {
   const sheet = balanceSheet();
   return (
     <Page
-      title={name.toUpperCase() || 'ARTIST'}
+      title={name ? <bdi>{name.toUpperCase()}</bdi> : 'ARTIST'}
       line={`Account · Week ${week}`}
       trailing={<Icon name="user" class="pr-2 text-[16px]" />}
     >

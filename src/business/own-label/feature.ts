@@ -3,6 +3,7 @@
  * `cvtStampReleaseLabel` writes down for good which label a release came out on.
  */
 
+import { asNamed } from '../../i18n/in-language';
 import './found';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
@@ -74,7 +75,7 @@ export const ownLabel: Feature = {
     },
     reviewLabelProject({ id }) {
       const project = state.ownedLabel && projectWith(state.ownedLabel, id);
-      if (project) showModal(project.title, ReviewCard, { id });
+      if (project) showModal(asNamed(project.title), ReviewCard, { id });
     },
   },
 };

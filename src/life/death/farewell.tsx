@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
+import { asNamed } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -48,7 +49,7 @@ function Grave() {
         </div>
         <h1 class={css.rip}>R.I.P.</h1>
         <p class="title w-full text-[24px]">
-          <WholeWords>{name}</WholeWords>
+          <WholeWords>{asNamed(name)}</WholeWords>
         </p>
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
       </div>

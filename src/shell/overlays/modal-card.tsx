@@ -1,4 +1,4 @@
-import { textOrName } from '../../i18n/in-language';
+import { inLanguage } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { useLive } from '../../ui/use-live';
 import { ShowContents } from './contents';
@@ -41,7 +41,7 @@ export function Modal() {
             class="min-w-0 flex-1 title pt-1.5 text-balance break-words"
             style={{ fontFamily: shown?.font }}
           >
-            {shown && textOrName(shown.title)}
+            {shown && inLanguage(shown.title)}
           </h2>
           <CloseButton onClick={turnAway} />
         </header>

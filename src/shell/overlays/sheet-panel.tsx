@@ -1,5 +1,5 @@
 import type { ComponentChildren, RefObject } from 'preact';
-import { inLanguage, textOrName } from '../../i18n/in-language';
+import { inLanguage } from '../../i18n/in-language';
 import { CloseButton } from '../../ui/close-button';
 import { useDragDown } from './use-drag-down';
 
@@ -53,7 +53,7 @@ export function SheetPanel(props: SheetPanelProps) {
                   dir="auto"
                   class={`line-clamp-2 break-words ${hasSmallTitle ? 'label text-[13px] text-ink' : 'title'}`}
                 >
-                  {textOrName(title)}
+                  {inLanguage(title)}
                 </h2>
               </div>
               <CloseButton label="Close selector" onClick={close} />

@@ -1,4 +1,5 @@
 import type { SoundifyPlaylist } from '../../../data/soundify-playlists.data';
+import { asNamed } from '../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -8,7 +9,7 @@ import { isSaved, toggleSoundifyPlaylistSaved } from './editorial-playlist';
 import { pitchSongModal } from './pitch-modal';
 
 export const openSoundifyPlaylistOptions = (playlist: SoundifyPlaylist): void =>
-  openSheet(playlist.name, Options, { playlist });
+  openSheet(asNamed(playlist.name), Options, { playlist });
 
 function Options({ playlist }: { playlist: SoundifyPlaylist }) {
   const { id, desc } = playlist;

@@ -2,6 +2,8 @@ import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -24,7 +26,7 @@ import {
 
 export function vtPlaylistMenu(id: string): void {
   const playlist = findPlaylist(id);
-  if (playlist) showModal(playlist.title, Menu, { id, auto: playlist.auto });
+  if (playlist) showModal(asNamed(playlist.title), Menu, { id, auto: playlist.auto });
 }
 
 function Menu({ id, auto }: { id: string; auto: boolean }) {
@@ -101,7 +103,7 @@ export function vtAddToPlaylist(id: string): void {
   const playlist = findPlaylist(id);
   if (!playlist) return;
   const videos = videosMissingOn(playlist);
-  if (videos.length > 0) showModal(`Add to ${playlist.title}`, Add, { id, videos });
+  if (videos.length > 0) showModal(sentence`Add to ${asNamed(playlist.title)}`, Add, { id, videos });
   else showToast('All added', 'Every video is already in this playlist.', 'success');
 }
 

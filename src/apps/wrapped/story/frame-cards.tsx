@@ -1,3 +1,4 @@
+import { asNamed } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { useCountUp } from '../../../ui/count-up';
 import { WholeWords } from '../../../ui/whole-words';
@@ -62,7 +63,7 @@ export function YearPoster({ wrap }: CardProps) {
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
       <h1 class={css.name} style={{ '--size': titleSize(name) }}>
-        <WholeWords>{name}</WholeWords>
+        <WholeWords>{artistName ? asNamed(name) : name}</WholeWords>
       </h1>
       <div class={css.mosaic}>
         {[topSongs[0], topAlbums[0], topSongs[1], topSongs[2]].map((work, place) => (

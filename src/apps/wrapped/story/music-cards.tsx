@@ -1,3 +1,4 @@
+import { asNamed } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { WholeWords } from '../../../ui/whole-words';
 import type { KeptWork, WrapSnapshot } from '../wrap';
@@ -36,7 +37,7 @@ export function TopSong({ wrap }: CardProps) {
         <Art of={song} />
       </div>
       <h1 class={css.songTitle} style={{ '--size': titleSize(title) }}>
-        <WholeWords>{title}</WholeWords>
+        <WholeWords>{song?.title ? asNamed(title) : title}</WholeWords>
       </h1>
       {guests.length > 0 && (
         <p class={css.guests}>

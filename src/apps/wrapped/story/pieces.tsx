@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { formatCompact, formatNumber } from '../../../core/format';
-import { inLanguage } from '../../../i18n/in-language';
+import { asNamed, inLanguage } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { WholeWords } from '../../../ui/whole-words';
@@ -148,7 +148,7 @@ export const Rank = ({ place, work, line, class: classes = '', large }: RankProp
     </span>
     <p class={css.about}>
       <b dir="auto" class={css.what}>
-        {large ? <WholeWords>{titleOf(work)}</WholeWords> : titleOf(work)}
+        {large ? <WholeWords>{asNamed(titleOf(work))}</WholeWords> : titleOf(work)}
       </b>
       {line}
     </p>

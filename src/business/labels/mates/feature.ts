@@ -1,6 +1,7 @@
 import type { NoProps } from '../../../core/page';
 import { state } from '../../../core/state';
 import { fetched } from '../../../core/this-career';
+import { asNamed } from '../../../i18n/in-language';
 import { once } from '../../../platform/fetch-part';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
@@ -55,7 +56,7 @@ export const labelMates: Feature = {
       const mate = state.label.mates[place];
       if (!mate) return;
       const { MateProfile } = await fetched(screens());
-      showModal(mate.name, MateProfile, { place });
+      showModal(asNamed(mate.name), MateProfile, { place });
     },
     async openLabelCollab() {
       const { signed, mates } = state.label;

@@ -6,6 +6,7 @@ import { open, showToast } from '../../../core/page';
 import type { LabelRelease, OwnedLabel } from '../../../core/record/own-label';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
@@ -365,7 +366,7 @@ export function LabelReleasePage({ id }: { id: string }) {
     totalStreams,
   } = release;
   return (
-    <Room label={label} title={title}>
+    <Room label={label} title={asNamed(title)}>
       <div class="flex flex-col items-center gap-3 pt-2 text-center">
         <Cover src={cover} size={232} radius={14} />
         <h2 class="figure mt-1 max-w-full break-words text-[27px]">{title}</h2>

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { bestPlaceOf } from '../../../core/record/chart-run';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { SNAPSHOT_PLATFORMS } from '../../../music/analytics/snapshot/snapshot';
 import { songWith } from '../../../music/catalog/find';
@@ -22,7 +23,8 @@ import { openCampaignPlanner } from './campaign-planner';
 
 export function openSongAnalytics(id: number): void {
   const song = songWith(id);
-  if (song) openSheetUnder('CATALOG ANALYTICS', song.title || 'Song analytics', SongAnalytics, { id });
+  if (song)
+    openSheetUnder('CATALOG ANALYTICS', asNamed(song.title) || 'Song analytics', SongAnalytics, { id });
 }
 
 function SongAnalytics({ id }: { id: number }) {

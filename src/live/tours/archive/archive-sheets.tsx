@@ -4,7 +4,7 @@ import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { asNamed, inLanguage } from '../../../i18n/in-language';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -48,7 +48,8 @@ interface PastTourProps {
   tour: TourHistoryEntry;
 }
 
-export const openPastTour = (tour: TourHistoryEntry): void => openTourSheet(tour.name, PastTour, { tour });
+export const openPastTour = (tour: TourHistoryEntry): void =>
+  openTourSheet(asNamed(tour.name), PastTour, { tour });
 
 function PastTour({ tour }: PastTourProps) {
   const { name, year, cover, cancelled, reach, schedule } = tour;

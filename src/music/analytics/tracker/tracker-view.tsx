@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatNumber, withSign } from '../../../core/format';
 import type { Project } from '../../../core/record/project';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { type TrackerCard, trackerPainter, trackerSize } from '../../../imaging/cards/album-tracker';
 import { PaintedCard } from '../../../imaging/cards/painted-card';
@@ -115,7 +116,7 @@ export const TrackList = ({ tracks }: Pick<TrackerCard, 'tracks'>) => (
         <li key={place} class="flex flex-wrap justify-between gap-x-4 border-line border-b py-3">
           <span class="min-w-0 flex-[1_1_6em]">
             <b>
-              <WholeWords>{title}</WholeWords>
+              <WholeWords>{asNamed(title)}</WholeWords>
             </b>
             {line && (
               <span dir="auto" class="small block">

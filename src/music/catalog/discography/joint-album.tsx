@@ -1,6 +1,7 @@
 import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { PlainButton } from '../../../ui/plain-button';
@@ -8,7 +9,7 @@ import { jointAlbumNamed } from './discography';
 import { FIRST_COVER } from './shown';
 
 export function openJointAlbumDetail(title: string): void {
-  if (jointAlbumNamed(title)) showModal(title, JointAlbumCard, { title });
+  if (jointAlbumNamed(title)) showModal(asNamed(title), JointAlbumCard, { title });
 }
 
 function JointAlbumCard({ title }: { title: string }) {

@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
+import { asNamed } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -70,7 +71,7 @@ function Bar({ song, width, place }: StreamChart['bars'][number] & { place: numb
           dir="auto"
           class="line-clamp-2 overflow-x-visible overflow-y-clip break-words text-right font-[640] text-[12px] leading-[1.15]"
         >
-          <WholeWords>{title}</WholeWords>
+          <WholeWords>{asNamed(title)}</WholeWords>
         </span>
         <span
           class="block text-right text-label font-bold"

@@ -3,7 +3,7 @@ import { open } from '../../../core/page';
 import { bestPlaceOf } from '../../../core/record/chart-run';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
+import { asNamed, textOrName } from '../../../i18n/in-language';
 import { socialRank } from '../../../life/events/look';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Avatar } from '../../../ui/avatar';
@@ -74,7 +74,7 @@ function Hero({ rating, labelName, biggestHit }: Snapshot) {
         <h2
           class={`figure mt-1.5 uppercase ${state.name.length > LONG_NAME ? 'text-[22px]' : 'text-[30px]'}`}
         >
-          <WholeWords>{state.name}</WholeWords>
+          <WholeWords>{asNamed(state.name)}</WholeWords>
         </h2>
         <p class="small mt-2">
           {state.genre || 'Pop'} · {state.country || 'US'} · <bdi>{textOrName(labelName)}</bdi>

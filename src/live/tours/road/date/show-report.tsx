@@ -1,5 +1,6 @@
 import { formatCompact, formatMoney } from '../../../../core/format';
 import type { ShowSettlement, TourStop } from '../../../../core/record/tour-stop';
+import { asNamed } from '../../../../i18n/in-language';
 import { sentence } from '../../../../i18n/sentence';
 import { closeBottomSheet } from '../../../../shell/overlays/sheet';
 import { FigureTile } from '../../../../ui/figure-tile';
@@ -24,7 +25,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
           {city} · Week {showWeek}
         </p>
         <p class="figure mt-1.5 text-[28px]">
-          <WholeWords>{venue}</WholeWords>
+          <WholeWords>{asNamed(venue)}</WholeWords>
         </p>
         <p class="mt-1.5 font-[640]">
           {sentence`${formatCompact(ticket.ticketsSold)} attended · ${(
