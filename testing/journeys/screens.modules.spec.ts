@@ -58,7 +58,7 @@ for (const [kind, { viewport: own, language }] of Object.entries(CAREERS)) {
 /** Rows and pairs of buttons in which long German words had no room. */
 const TIGHT = [
   'openAlbumSnapshot',
-  'openLifestyleShop Portfolio',
+  'openLifestyleShop Portfolio (luxury)',
   'openVidTubeForSong',
   '_albumCreateMovie',
   'career-snapshot',

@@ -56,10 +56,11 @@ export function bandOf(score: Score | 'mate', value: number): Band {
   return { name: SHARED_WORDS[name]?.() ?? name, colour };
 }
 
-/** "Close" is also what buttons say, and "Cold" is a mood of songs. */
+/** "Close" is also what buttons say, "Cold" is a mood of songs, and "Neutral" a tone of interviews. */
 const SHARED_WORDS: Readonly<Record<string, () => string>> = {
   Close: () => inSense('Close', 'to a person'),
   Cold: () => inSense('Cold', 'to a person'),
+  Neutral: () => inSense('Neutral', 'to a person'),
 };
 
 /** The relationship with a label mate. 50 if they have left the label. */

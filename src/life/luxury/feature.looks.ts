@@ -4,6 +4,6 @@ export const looks: Looks = ({ career }) => [
   { screen: 'openLifestyleShop' },
   { screen: 'openLifestyleShop', taps: ['Aviation'] },
   { screen: 'openLifestyleShop', taps: ['Estates'] },
-  { screen: 'openLifestyleShop', taps: ['Portfolio'] },
+  { screen: 'openLifestyleShop', taps: ['Portfolio (luxury)'] },
   ...of(career.assets[0]?.id, [{ screen: 'sellLuxuryAsset' }]),
 ];

@@ -1,5 +1,6 @@
 import { formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
@@ -9,9 +10,9 @@ import css from './luxury.module.css';
 import { Portfolio } from './portfolio';
 import { Showroom } from './showroom';
 
-const TABS = [
+const tabs = () => [
   ...CATEGORIES.map(({ type, name, icon }) => [type, name, icon] as const),
-  ['assets', 'Portfolio', 'gem'] as const,
+  ['assets', inSense('Portfolio', 'luxury'), 'gem'] as const,
 ];
 
 const LAMPS: Record<LifestyleTab, string> = {
@@ -36,7 +37,7 @@ export function LifestyleView() {
         top={
           <SegmentedTabs
             label="Luxury"
-            tabs={TABS}
+            tabs={tabs()}
             current={tab}
             onChange={(next) => currentLifestyleTab.set(next)}
           />

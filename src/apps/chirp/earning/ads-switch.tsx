@@ -1,11 +1,16 @@
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { followersMissing } from '../followers';
 import { PillButton } from '../pieces/pill-button';
 import css from './earning.module.css';
 import { FOLLOWERS_FOR_ADS, toggleChirpMonetization } from './monetisation';
 
 export const AdsStatus = () =>
-  state.chirpMonetized ? <b class={css.on}>Active</b> : <b class={css.off}>Disabled</b>;
+  state.chirpMonetized ? (
+    <b class={css.on}>{inSense('Active', 'monetization')}</b>
+  ) : (
+    <b class={css.off}>{inSense('Disabled', 'monetization')}</b>
+  );
 
 /** Switches the ads between the player's posts on and off. Without enough followers, says how many are missing. */
 export function AdsSwitch({ format }: { format: (followers: number) => string }) {

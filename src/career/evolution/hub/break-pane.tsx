@@ -49,7 +49,7 @@ const Types = () => (
             colour={colour}
             value={name}
             line={`${weeks} game weeks · buzz frozen`}
-            trailing={<span class="figure text-[14px]">{weeks} WEEKS</span>}
+            trailing={<span class="figure text-[14px] uppercase">{weeks} weeks</span>}
             onClick={() => cvtStartCareerBreak(type)}
           />
         );
