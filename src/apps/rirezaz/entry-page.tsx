@@ -1,4 +1,5 @@
 import { formatNumber } from '../../core/format';
+import { asNamed } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { goBack } from '../../shell/router/path';
 import { FactList } from '../../ui/fact-list';
@@ -44,7 +45,7 @@ function Facts({ ranking, entry, lists }: FactsProps) {
       >
         <Icon name="arrow-left" /> Back to {NAMES[ranking]}
       </button>
-      <Headline title={name}>
+      <Headline title={asNamed(name)}>
         {ranking === 'artists'
           ? 'Artist chart performance'
           : `${artist} · ${ranking === 'songs' ? 'Song' : 'Album'}`}

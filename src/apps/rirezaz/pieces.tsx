@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { textOrName } from '../../i18n/in-language';
+import { inLanguage } from '../../i18n/in-language';
 import { Growing } from '../../ui/growing';
 import css from './rirezaz.module.css';
 
@@ -50,7 +50,7 @@ export function Headline({ title, children }: { title: string; children: Compone
   return (
     <>
       <h1 class="mt-5 break-words font-[800] text-[26px] leading-[1.1]" dir="auto">
-        {textOrName(title)}
+        {inLanguage(title)}
       </h1>
       <p class="small mt-1 mb-4">{children}</p>
     </>

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -34,7 +35,7 @@ export function ChannelPage() {
   useLayoutEffect(() => firstUpload.current?.scrollIntoView({ block: 'nearest' }), [tab, isManaging]);
   return (
     <div class="flex min-h-full flex-col">
-      <PageBar title={getPlayerPlatformName()}>
+      <PageBar title={asNamed(getPlayerPlatformName())}>
         <Marks icons={['tv', 'magnifying-glass', 'ellipsis-vertical']} />
       </PageBar>
       <ChannelHead />

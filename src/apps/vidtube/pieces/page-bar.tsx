@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { textOrName } from '../../../i18n/in-language';
+import { inLanguage } from '../../../i18n/in-language';
 import css from './page-bar.module.css';
 
 interface PageBarProps {
@@ -16,7 +16,7 @@ export function PageBar({ title, isOnly, children }: PageBarProps) {
     <div class={`bar-text ${css.bar}`}>
       <span class="way-back-room size-11 shrink-0" />
       <Title dir="auto" class={css.title}>
-        {textOrName(title)}
+        {inLanguage(title)}
       </Title>
       {children}
     </div>

@@ -5,6 +5,7 @@ import { open } from '../../../core/page';
 import { answerThrown, whyNot } from '../../../core/refusal';
 import type { SlotMeta } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { AmountField } from '../../../ui/amount-field';
@@ -56,7 +57,7 @@ function Careers() {
           }
           line={formatMoney(career.cash)}
           chevron
-          onClick={() => showModal(sentence`Transfer to ${career.name}`, Wire, { career })}
+          onClick={() => showModal(sentence`Transfer to ${asNamed(career.name)}`, Wire, { career })}
         />
       ))}
     </div>
