@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { asNamed } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
 import { BarButton, PictureBar } from '../../ui/picture-bar';
@@ -26,7 +27,7 @@ export function ScoresPage({ kind, id }: Pages['scores']) {
     kind === 'album' ? open('showProjectDetails', { id: work.id }) : open('showSongDetails', { id: work.id });
   return (
     <div class={css.page}>
-      <PictureBar title={title} class={css.plain}>
+      <PictureBar title={asNamed(title)} class={css.plain}>
         <BarButton label="Exit review" icon="xmark" onClick={() => way.returnTo('list')} />
       </PictureBar>
       <header class={css.top}>

@@ -1,6 +1,7 @@
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
+import { asNamed } from '../../i18n/in-language';
 import { projectWith, songWith } from '../../music/catalog/find';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { Cover } from '../../ui/cover';
@@ -28,7 +29,7 @@ export function WorkPage({ id }: Pages['work']) {
   return (
     <div class={css.page}>
       <CoverGlow src={cover} />
-      <PictureBar title={title} class={css.plain} />
+      <PictureBar title={asNamed(title)} class={css.plain} />
       <header class={css.about}>
         <button type="button" aria-label={`Open ${title}`} onClick={openWork}>
           <Cover src={cover} size={148} />

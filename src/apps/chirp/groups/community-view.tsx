@@ -4,6 +4,7 @@ import { getPlayerPlatformName } from '../../../core/player-profile';
 import type { CommunityPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { getRandomLocalPFP } from '../../../data/pictures';
+import { asNamed } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
 import { PictureBar } from '../../../ui/picture-bar';
@@ -22,7 +23,7 @@ export function CommunityView({ id }: { id: string }) {
   const isOwn = id === OWN;
   return (
     <ScrollingPage>
-      <PictureBar title={community.name} onBack={goBack} />
+      <PictureBar title={asNamed(community.name)} onBack={goBack} />
       <Cover community={community} />
       <div class={css.doings}>
         {isOwn ? (

@@ -43,7 +43,7 @@ export function PlaylistPage({ id }: { id: string }) {
   );
   return (
     <>
-      <PictureBar title={title}>
+      <PictureBar title={asNamed(title)}>
         <Marks icons={['magnifying-glass']} />
         <button
           type="button"

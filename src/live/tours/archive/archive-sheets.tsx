@@ -49,7 +49,7 @@ interface PastTourProps {
 }
 
 export const openPastTour = (tour: TourHistoryEntry): void =>
-  openTourSheet(asNamed(tour.name), PastTour, { tour });
+  openTourSheet(tour.name && asNamed(tour.name), PastTour, { tour });
 
 function PastTour({ tour }: PastTourProps) {
   const { name, year, cover, cancelled, reach, schedule } = tour;
