@@ -178,12 +178,8 @@ const MOST_MARKED = 3;
 
 /** The last marked weeks come first. Of the others the newest stay. */
 function withinLimits(points: readonly TimelinePoint[]): TimelinePoint[] {
-  const marked = points.filter((point) => point.bookmarked);
-  const ordered = [
-    ...marked.slice(0, MOST_MARKED),
-    ...points.filter((each) => !each.bookmarked),
-    ...marked.slice(MOST_MARKED),
-  ];
+  const first = points.filter((point) => point.bookmarked).slice(0, MOST_MARKED);
+  const ordered = [...first, ...points.filter((point) => !first.includes(point))];
   let size = 0;
   return ordered.slice(0, MOST_POINTS).filter((point, place) => {
     size += point.size;
