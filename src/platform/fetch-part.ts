@@ -14,10 +14,21 @@ export function beginAnewBy(way: typeof beginAnew): void {
   beginAnew = way;
 }
 
-/** The part that didn't arrive last, and how often the player had pressed something by then. */
-let failed = { name: '', presses: 0, at: 0 };
+/** The parts that didn't arrive, and how often the player had pressed something by then. A tap may need several. */
+const failed = new Map<string, { presses: number; at: number }>();
 /** After this time, they don't remember that they have tried it before. */
 const REMEMBERED_MS = 60_000;
+
+let isByItself = false;
+/** Does something that the player hasn't asked for, such as telling them news. Then a missing part is just missing. */
+export function byItself<Answer>(act: () => Answer): Answer {
+  isByItself = true;
+  try {
+    return act();
+  } finally {
+    isByItself = false;
+  }
+}
 
 /**
  * Waits for a part that the player has asked for: `fetchPart(import('./part'))`. If it fails, they can try again. Some
@@ -25,13 +36,16 @@ const REMEMBERED_MS = 60_000;
  * although the page itself can be reached, everything is loaded anew.
  */
 export async function fetchPart<Part>(part: Promise<Part>): Promise<Part> {
+  const isAsked = !isByItself;
   try {
     return await part;
   } catch (fault) {
+    if (!isAsked) throw fault;
     // Some browsers say which part is missing.
     const [name, presses, at] = [String(fault), pressesMade(), performance.now()];
-    const isTriedAgain = name === failed.name && presses > failed.presses && at < failed.at + REMEMBERED_MS;
-    failed = { name, presses, at };
+    const before = failed.get(name);
+    const isTriedAgain = before && presses > before.presses && at < before.at + REMEMBERED_MS;
+    failed.set(name, { presses, at });
     if (isTriedAgain && (await isPageThere())) await beginAnew();
     throw fault;
   }

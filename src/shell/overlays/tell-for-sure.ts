@@ -4,6 +4,7 @@ import { type Given, open, type Screens, saveGame } from '../../core/page';
 import { CareerLeft, NotLoaded } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
+import { byItself } from '../../platform/fetch-part';
 import { confiningView, openerOf } from '../features';
 import { isUncovered, PATIENCE_MS, whenFree, whenUncovered } from './modal';
 
@@ -75,11 +76,13 @@ function tellNext(): void {
 
 function tell(): void {
   const confined = confiningView();
-  const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
+  const card = state.unreadCards.find(
+    ({ id, inside }) => !missing.value.has(id) && (!confined || inside === confined),
+  );
   if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
   let opening: unknown;
   try {
-    opening = open(card.screen as keyof Screens, card.props as never);
+    opening = byItself(() => open(card.screen as keyof Screens, card.props as never));
   } finally {
     // Also for a card that fails, because it must not keep the others waiting.
     if (!(opening instanceof Promise)) untilRead(card, OPEN_MS);
@@ -87,12 +90,18 @@ function tell(): void {
   if (opening instanceof Promise) opening.then(() => untilRead(card, OPEN_MS), tellAgain(card));
 }
 
-/** Until the next try to open a card whose script didn't arrive. */
+/** Cards whose script hasn't arrived. The others come first, until the next try. */
+const missing = careerMemory(() => new Set<Card['id']>());
 const AGAIN_MS = 5_000;
 
 const tellAgain = (card: Card) => (fault: unknown) => {
-  if (fault instanceof NotLoaded) later(AGAIN_MS, tell);
-  else if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
+  if (fault instanceof NotLoaded) {
+    missing.value.add(card.id);
+    later(AGAIN_MS, () => missing.value.delete(card.id));
+    return tell();
+  }
+  if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
+  throw fault;
 };
 
 /** A card has been read when it was open and no longer is. */
