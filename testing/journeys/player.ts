@@ -33,7 +33,10 @@ export async function launcherSheet(page: Page, title?: string): Promise<void> {
 let phone: string | undefined;
 const SOMEBODY = 'Ida Marlow';
 
-/** Opens the dashboard of a career in week 1 that was created earlier. `createCareer` shows how one begins. */
+/**
+ * Opens the dashboard of a career in week 1 that was created earlier. `createCareer` shows how one begins. The artist has
+ * hardly any money or fans yet: a `*.modules.spec.ts` can change `state`.
+ */
 export async function openCareer(page: Page, name: string): Promise<void> {
   const shared = `${test.info().project.outputDir}/phone.json`;
   phone ??= await readFile(shared, 'utf8').catch(() => undefined);
