@@ -10,8 +10,9 @@ import { chooseSlot } from './sheets';
 const NAME = 'cvt_homeScreenTip';
 const isRead = live(deviceMemory.get(NAME) === 'read');
 
-function putAway(): void {
-  deviceMemory.set(NAME, 'read');
+/** Without careers there was nothing to move yet: players who have some later are told once more. */
+function putAway(hasCareers: boolean): void {
+  if (hasCareers) deviceMemory.set(NAME, 'read');
   isRead.set(true);
 }
 
@@ -39,7 +40,7 @@ export function HomeScreenTip({ hasCareers }: { hasCareers: boolean }) {
           </p>
         )}
         <div class={css.answers}>
-          <button type="button" onClick={putAway}>
+          <button type="button" onClick={() => putAway(hasCareers)}>
             Got it
           </button>
           {hasCareers && (
