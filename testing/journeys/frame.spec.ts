@@ -183,8 +183,7 @@ test('after an update, the second tap loads the game anew and leads where the pl
   page.once('framenavigated', () => page.unroute('**/assets/*.js'));
   await more.tap();
   await expect(page.getByText('Load Failed')).toBeVisible();
-  await more.tap();
-  await expect(page.locator('#boot-logo')).toBeVisible();
+  await Promise.all([page.waitForEvent('domcontentloaded'), more.tap()]);
   await expect(chirp).toBeVisible();
   await expect(page.getByRole('dialog')).toContainText('Quote post');
 });

@@ -105,8 +105,8 @@ test.describe('after an update of the game', () => {
     await update(page);
     await another.tap();
     await expect(page.getByText('Load Failed')).toBeVisible();
-    await another.tap();
-    await expect(page.locator('#boot-logo')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Careers' })).toBeFocused();
+    await Promise.all([page.waitForEvent('domcontentloaded'), another.tap()]);
     await expect(another).toBeVisible();
   });
 
@@ -123,8 +123,7 @@ test.describe('after an update of the game', () => {
     await begin();
     await expect(page.getByRole('alert')).toContainText("didn't load");
     await page.keyboard.press('Escape');
-    await begin();
-    await expect(page.locator('#boot-logo')).toBeVisible();
+    await Promise.all([page.waitForEvent('domcontentloaded'), begin()]);
     await expect(page.locator('#view-songs')).toBeVisible();
 
     await hub(page, 'Social').tap();
