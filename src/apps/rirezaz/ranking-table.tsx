@@ -1,4 +1,5 @@
 import { formatNumber } from '../../core/format';
+import { inSense } from '../../i18n/in-language';
 import type { Entry, Ranking } from './catalogue';
 import { Table } from './pieces';
 import { openEntry } from './way';
@@ -60,7 +61,7 @@ const Name = ({ entry, ranking }: { entry: Entry; ranking: Ranking }) => (
 );
 
 function Movement({ entry: { rank, lastRank } }: { entry: Entry }) {
-  if (!lastRank) return <span class="text-gold">NEW</span>;
+  if (!lastRank) return <span class="text-gold">{inSense('NEW', 'in a chart')}</span>;
   if (lastRank === rank) return <span class="text-ink-3">—</span>;
   const gained = lastRank - rank;
   return (

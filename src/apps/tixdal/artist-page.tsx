@@ -3,6 +3,7 @@ import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeApp } from '../../shell/phone/open-app';
 import { Cover, FALLBACK_COVER } from '../../ui/cover';
@@ -87,7 +88,7 @@ function Header({ plays }: { plays: number }) {
 const Actions = () => (
   <div class={css.actions}>
     <button type="button" class={css.following}>
-      Following
+      {inSense('Following', 'an account')}
     </button>
     <button type="button" aria-label="More">
       <Icon name="ellipsis" />

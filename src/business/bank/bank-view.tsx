@@ -79,7 +79,7 @@ export function BankView() {
               <Icon name="wallet" label="Cash" /> {bankFmt(state.cash)}
             </span>
             <span>
-              <Icon name="lock" label="Locked" /> {bankFmt(lockedAway())}
+              <Icon name="lock" label={inSense('Locked', 'money')} /> {bankFmt(lockedAway())}
             </span>
           </p>
         </div>
@@ -204,7 +204,7 @@ function Locked() {
   return (
     <>
       <SectionTitle
-        title="Locked"
+        title={inSense('Locked', 'money')}
         aside={
           <Pill icon="lock" onClick={openLock}>
             Lock money

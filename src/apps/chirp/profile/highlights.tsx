@@ -1,4 +1,5 @@
 import { open } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import css from './profile.module.css';
 import { postsBy } from './profile-posts';
@@ -18,7 +19,7 @@ export function Highlights({ handle }: { handle: string }) {
       <div>
         {posts.slice(0, MOST).map(({ id, text }) => (
           <button key={id} type="button" dir="auto" onClick={() => open('cvtOpenChirpComments', { id })}>
-            {text.slice(0, LONGEST) || 'Post'}
+            {text.slice(0, LONGEST) || inSense('Post', 'on Chirp')}
           </button>
         ))}
       </div>

@@ -49,7 +49,7 @@ export function NewStoryPage() {
         <div class={css.finder}>
           <button type="button" class={css.view} onClick={takePhoto}>
             {img ? (
-              <img src={img} alt="Your story" />
+              <img src={img} alt={inSense('Your story', 'on Instapic')} />
             ) : (
               <span class={css.invite}>
                 <Icon name="camera" />

@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { RowText } from '../../../ui/row-text';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -41,6 +42,10 @@ export const CreditRow = ({ credit: { name, role, to } }: { credit: Credit }) =>
       </span>
       <span class="block text-small opacity-70">{role}</span>
     </RowText>
-    {to && <span class="rounded-full border px-3 py-1 font-[700] text-[12px]">Following</span>}
+    {to && (
+      <span class="rounded-full border px-3 py-1 font-[700] text-[12px]">
+        {inSense('Following', 'an account')}
+      </span>
+    )}
   </div>
 );
