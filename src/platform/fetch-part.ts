@@ -20,6 +20,8 @@ const failed = new Map<string, { presses: number; at: number }>();
 const REMEMBERED_MS = 60_000;
 
 let isByItself = false;
+export const isByItselfNow = (): boolean => isByItself;
+
 /** Does something that the player hasn't asked for, such as telling them news. Then a missing part is just missing. */
 export function byItself<Answer>(act: () => Answer): Answer {
   isByItself = true;

@@ -1,6 +1,7 @@
 import type { Given, Page, Screens, Views } from '../../core/page';
 import { changesMade } from '../../core/saving/changes';
 import { steps } from '../../core/steps';
+import { isByItselfNow } from '../../platform/fetch-part';
 import { confiningView, openerOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
 import { type HubName, isHub, type ViewName } from './views';
@@ -48,7 +49,7 @@ export const justAsked = () => (asked?.change === changesMade() ? asked : undefi
  * view with that name.
  */
 export const open: Page['open'] = (name, ...[props = {}]) => {
-  asked = { name, props, change: changesMade() };
+  if (!isByItselfNow()) asked = { name, props, change: changesMade() };
   const opener = openerOf(name);
   if (opener) return opener(props);
   switchView(name as ViewName, props as never);
