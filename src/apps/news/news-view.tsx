@@ -2,7 +2,7 @@ import { storyKey } from '../../common/news';
 import { open } from '../../core/page';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { About } from '../../ui/about';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -51,7 +51,7 @@ export function NewsView() {
             tabs={[
               ['industry', 'Industry'],
               ['player', 'Your story'],
-              ['saved', saved > 0 ? `Saved · ${saved}` : 'Saved'],
+              ['saved', saved > 0 ? `Saved · ${saved}` : inSense('Saved', 'articles')],
             ]}
             current={tab}
             onChange={newsRefreshTab}

@@ -88,7 +88,12 @@ export const nameOf = (purse: Purse): string =>
 export function bankTransfer(from: Purse, to: Purse, typed: number): void {
   if (!(typed > 0)) throw new Refusal('Enter an amount', 'Type how much to move.');
   const amount = Math.min(typed, Math.floor(balanceOf(from)));
-  if (amount <= 0) throw new Refusal('Nothing to move', `${ACCOUNTS[from].name} is empty.`);
+  // "Current" alone means something else in other languages.
+  if (amount <= 0)
+    throw new Refusal(
+      'Nothing to move',
+      from === 'current' ? 'Current is empty.' : `${ACCOUNTS[from].name} is empty.`,
+    );
   if (from === 'cash') pay({ cash: amount, bookedAs: 'exchange' });
   else state.bank[from] -= amount;
   if (to === 'cash') receive({ cash: amount, bookedAs: 'exchange' });
@@ -101,7 +106,6 @@ export function bankTransfer(from: Purse, to: Purse, typed: number): void {
     amount: to === 'cash' ? -amount : amount,
   });
   const moved = bankFmt(amount);
-  // "Current" alone means something else in other languages.
   showToast('Moved', to === 'current' ? `${moved} to Current.` : `${moved} to ${ACCOUNTS[to].name}.`);
   updateUI();
 }

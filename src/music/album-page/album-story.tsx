@@ -1,3 +1,4 @@
+import { inSense } from '../../i18n/in-language';
 import { Section } from '../../ui/section';
 import type { SectionProps } from './section-props';
 
@@ -7,7 +8,7 @@ export function AlbumStory({ album: { albumMeta } }: SectionProps) {
   const facts = [mood, era, concept].filter(Boolean);
   if (!description && facts.length === 0) return null;
   return (
-    <Section label="Story" title="About this project">
+    <Section label={inSense('Story', 'told')} title="About this project">
       <div dir="auto" class="card break-words">
         {facts.length > 0 && <p class="font-[640]">{facts.join(' · ')}</p>}
         {description && (

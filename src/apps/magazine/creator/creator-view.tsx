@@ -2,6 +2,7 @@ import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
 import { whyNotPay } from '../../../common/price';
 import { energyCost } from '../../../core/energy';
+import { inSense } from '../../../i18n/in-language';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
@@ -38,7 +39,7 @@ export function CreatorView() {
           label="What to change"
           tabs={[
             ['look', 'Look'],
-            ['story', 'Story'],
+            ['story', inSense('Story', 'told')],
             ['letters', 'Letters'],
           ]}
           current={tab}

@@ -50,7 +50,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
       <div class="pt-3">
         <SegmentedTabs
           label={inSense('Reach', 'of a tour')}
-          tabs={TOUR_REACHES}
+          tabs={TOUR_REACHES.map(([id, name]) => [id, inSense(name, 'of a tour')] as const)}
           current={reach}
           onChange={(next) => changePlan({ reach: next })}
         />

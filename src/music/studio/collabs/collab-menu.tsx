@@ -134,7 +134,11 @@ function Candidate({ artist, made, fans }: CandidateProps) {
         </span>
         {/* The fee stands beside its bar, which says how high it is among all fees. */}
         <span class="mt-1 flex items-center gap-2 text-[13px] leading-none">
-          <ProgressBar value={price / HIGHEST_FEE} label="Fee" class="h-1 max-w-16" />
+          <ProgressBar
+            value={price / HIGHEST_FEE}
+            label={inSense('Fee', 'of an artist')}
+            class="h-1 max-w-16"
+          />
           <b class={`font-[640] ${price > state.cash ? 'text-ink-3' : ''}`}>{formatMoney(price)}</b>
         </span>
       </RowText>
