@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, keepNotices, leaveApp, openCareer, openGame, returnTo } from './player';
+import { createCareer, keepNotices, leaveApp, loadFailed, openCareer, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -156,7 +156,7 @@ test('the player hears that a screen has no way in yet, and the next tap opens i
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
   const door = page.getByRole('button', { name: 'Certifications' });
   await door.tap();
-  await expect(page.getByText('Load Failed')).toBeVisible();
+  await loadFailed(page);
   await expect(page.locator('#view-world')).toBeVisible();
   isOffline = false;
   await door.tap();
@@ -182,7 +182,7 @@ test('after an update, the second tap loads the game anew and leads where the pl
   await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
   page.once('framenavigated', () => page.unroute('**/assets/*.js'));
   await more.tap();
-  await expect(page.getByText('Load Failed')).toBeVisible();
+  await loadFailed(page);
   await Promise.all([page.waitForEvent('domcontentloaded'), more.tap()]);
   await expect(chirp).toBeVisible();
   await expect(page.getByRole('dialog')).toContainText('Quote post');

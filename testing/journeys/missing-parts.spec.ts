@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { openCareer, openGame } from './player';
+import { loadFailed, openCareer, openGame } from './player';
 
 /** Counts how often the game is loaded. */
 function countPages(page: Page): { seen: number } {
@@ -104,8 +104,7 @@ test.describe('after an update of the game', () => {
     await expect(another).toBeVisible();
     await update(page);
     await another.tap();
-    await expect(page.getByText('Load Failed')).toBeVisible();
-    await expect(page.getByRole('heading', { name: 'Careers' })).toBeFocused();
+    await loadFailed(page);
     await Promise.all([page.waitForEvent('domcontentloaded'), another.tap()]);
     await expect(another).toBeVisible();
   });
@@ -140,7 +139,7 @@ test.describe('after an update of the game', () => {
     await words.fill('Nearly there.');
     await update(page);
     await page.getByRole('button', { name: /Schedule/ }).tap();
-    await expect(page.getByText('Load Failed')).toBeVisible();
+    await loadFailed(page);
     await page.getByRole('button', { name: /Schedule/ }).tap();
     await question.getByRole('button', { name: 'Cancel' }).tap();
     await expect(words).toHaveValue('Nearly there.');

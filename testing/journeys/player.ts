@@ -23,6 +23,12 @@ export async function openWholeGame(page: Page): Promise<void> {
   await expect(page.locator('#game-wrapper')).toBeAttached();
 }
 
+/** A part didn't arrive. The focus comes back a moment after the notice, and players need longer than that to tap again. */
+export async function loadFailed(page: Page): Promise<void> {
+  await expect(page.getByText('Load Failed')).toBeVisible();
+  await expect(page.locator(':focus')).toBeVisible();
+}
+
 /** Sheets over the list of careers ignore taps at first, and a slow machine shows them late. */
 export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible();

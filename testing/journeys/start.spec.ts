@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, launcherSheet, leaveApp, openGame } from './player';
+import { createCareer, launcherSheet, leaveApp, loadFailed, openGame } from './player';
 
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
 const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
@@ -68,7 +68,7 @@ for (const part of ['game', 'create-view']) {
     await page.route(script, (route) => (isOffline ? route.abort() : route.continue()));
     await openGame(page);
     await newCareer(page).tap();
-    await expect(page.getByText('Load Failed')).toBeVisible();
+    await loadFailed(page);
     isOffline = false;
     // Some browsers repeat the first failure. The game then reloads the page, so the tap has to be repeated.
     await expect(async () => {
@@ -89,7 +89,7 @@ test('a part that stays away although the page is there comes with a new page', 
   );
   await openGame(page);
   await newCareer(page).tap();
-  await expect(page.getByText('Load Failed')).toBeVisible();
+  await loadFailed(page);
   await newCareer(page).tap();
   await expect.poll(() => pages).toBe(2);
   await newCareer(page).tap();
