@@ -245,16 +245,6 @@ describe('a store that takes nothing', () => {
     expect(await written(90_000)).toEqual([]);
   });
 
-  test('keeps the furthest week on the timeline, however often an old one is restored over it', async () => {
-    const { keepPoint, timelineOf } = await import('./timeline');
-    for (let restored = 0; restored < 60; restored++) {
-      const figures = { week: restored ? 10 : 50, cash: 0, fans: 0, songs: 0, savedAt: restored, size: 1 };
-      const key = `mogul_timeline_1_${figures.week}_${restored}`;
-      await keepPoint(1, { key, ...figures, date: '', label: '', bookmarked: true }, '1');
-    }
-    expect(timelineOf(1).map(({ week }) => week)).toContain(50);
-  });
-
   test('tries a picture that had no room again when the player leaves', async () => {
     phone.store.fill(5_000);
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(50_000)}`;

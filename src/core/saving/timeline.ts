@@ -176,16 +176,9 @@ export async function isNearlyFull(): Promise<boolean> {
 /** Of the marked weeks, so many come first. */
 const MOST_MARKED = 3;
 
-/**
- * The last marked weeks come first, and before them the furthest one: whoever restores old backups again and again can still
- * go back to it. Of the others the newest stay.
- */
+/** The last marked weeks come first. Of the others the newest stay. */
 function withinLimits(points: readonly TimelinePoint[]): TimelinePoint[] {
-  const marked = points.filter((point) => point.bookmarked);
-  const furthest = Math.max(...marked.map(({ week }) => week));
-  const first = marked
-    .toSorted((one, other) => Number(other.week === furthest) - Number(one.week === furthest))
-    .slice(0, MOST_MARKED);
+  const first = points.filter((point) => point.bookmarked).slice(0, MOST_MARKED);
   const ordered = [...first, ...points.filter((point) => !first.includes(point))];
   let size = 0;
   return ordered.slice(0, MOST_POINTS).filter((point, place) => {
