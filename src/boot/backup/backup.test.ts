@@ -29,6 +29,16 @@ function artist(name: string, fields: Partial<Career> = {}): Career {
   });
 }
 
+/** A backup of week 12, and a career that has reached week 40 since. */
+async function playOnAfterBackup() {
+  const phone = await openPhone();
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  return { phone, file };
+}
+
 test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
   await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480, wiredCash: 0, wiredAway: 0 }));
@@ -159,6 +169,21 @@ test.each([true, false])(
   },
 );
 
+test('more pictures than fit beside a career come back with it, too', async () => {
+  const phone = await openPhone();
+  const songs = [70, 71, 72].map((id) => song({ id, coverArt: picture() }));
+  const ada = artist('Ada', { songs });
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  const covers = ['a', 'b', 'c'].map((sign) => `data:image/jpeg;base64,${sign.repeat(6_000_000)}`);
+  const redesigned = songs.map((each, place) => ({ ...each, coverArt: covers[place]! }));
+  await phone.play(1, { ...ada, week: 40, songs: redesigned });
+  await phone.restore(file, 1);
+  await comeBackTo(40, phone);
+  const last = await (await openPhone(phone.store.crash())).load(1);
+  expect(last.songs.map(({ coverArt }) => covers.indexOf(coverArt!))).toEqual([0, 1, 2]);
+});
+
 test('the replaced week stays when the player gets there again, and earlier ones have its pictures', async () => {
   const phone = await openPhone();
   const { timelineOf } = await import('../../core/saving/timeline');
@@ -200,11 +225,7 @@ test('after two restores, the latest week comes back with the pictures that each
 });
 
 test('whoever was promised a way back that finds no room is asked again, and nothing has changed', async () => {
-  const phone = await openPhone();
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
+  const { phone, file } = await playOnAfterBackup();
   phone.store.writes(/^mogul_timeline/).refuse();
   (await phone.choose(file, 1))!.onRestore();
   while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
@@ -214,11 +235,7 @@ test('whoever was promised a way back that finds no room is asked again, and not
 });
 
 test('a restore goes on without room for the later week, which is only promised if there is some', async () => {
-  const phone = await openPhone();
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
+  const { phone, file } = await playOnAfterBackup();
   expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: true } });
   phone.store.room = async () => 1_000;
   expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: false } });
@@ -229,11 +246,7 @@ test('a restore goes on without room for the later week, which is only promised 
 });
 
 test('the running career is kept, even if the store cannot read it', async () => {
-  const phone = await openPhone();
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
+  const { phone, file } = await playOnAfterBackup();
   const question = await phone.choose(file, 1);
   phone.store.reads('gameState_slot_1').refuse(1);
   question?.onRestore();
@@ -304,11 +317,7 @@ test('a store that keeps nothing is no restore, even in the same week', async ()
 });
 
 test('a restored career that cannot be opened at once is not overwritten by the one before', async () => {
-  const phone = await openPhone();
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
+  const { phone, file } = await playOnAfterBackup();
   // The career is read back correctly, then the store stops answering.
   phone.store.reads('gameState_slot_1').delay(1, 1);
   phone.store.reads('gameState_slot_1').refuse();

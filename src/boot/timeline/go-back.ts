@@ -1,6 +1,7 @@
 import { formatMoney, listed } from '../../core/format';
 import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
+import { mergeImageStore } from '../../core/images/write-pictures';
 import { orZero } from '../../core/numbers';
 import { saveGame, showToast } from '../../core/page';
 import type { Career } from '../../core/record/career';
@@ -99,6 +100,8 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     if (!(await writeCareer(slot, past, pictures))) throw new Error('The past week was not stored');
+    // Not all of them may have fitted beside the career. What has no room yet is tried again with each save.
+    await mergeImageStore(slot, pictures);
 
     const covers = shownCovers();
     forgetWrittenChartWorld();
