@@ -23,6 +23,7 @@ import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { stampOlderReleases } from '../music/catalog/release-label';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
+import { welcomeWaitingGuests } from '../music/studio/draft';
 import { goOnWhereTheyWere } from '../shell/begin-anew';
 import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
@@ -45,6 +46,7 @@ import { askQuestions } from './questions';
 onCareerRead.set([
   ['the life has a mark for its grave', markLife],
   ['forms of earlier versions are forgotten', forgetOldForms],
+  ['guests who agreed in an earlier version wait for the next song', welcomeWaitingGuests],
   ['the industry of the last career is forgotten', resetChartWorld],
   ['the player keeps their places on the Artist 100', recallOwnRanks],
   ['old plaques take little room', shortenAllAwards],

@@ -30,6 +30,14 @@ export function dropDraft(): void {
   saveGame();
 }
 
+/** Earlier versions kept guests who wait for the next song as an unfinished song without a title. */
+export function welcomeWaitingGuests(): void {
+  const draft = state.songCreationDraft;
+  if (!draft || draft.title !== undefined) return;
+  state.waitingGuests.push(...(draft.studioState?.collabs ?? []));
+  delete state.songCreationDraft;
+}
+
 /** The unfinished session. Fields that an old draft lacks get their defaults. */
 export function draftedSession(): Session | null {
   if (!state.songCreationDraft) return null;

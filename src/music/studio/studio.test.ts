@@ -4,7 +4,7 @@ import { creditName, creditNames } from '../../common/credits';
 import { setChance } from '../../core/chance';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
-import { draftedSession, dropDraft, keepDraft } from './draft';
+import { draftedSession, dropDraft, keepDraft, welcomeWaitingGuests } from './draft';
 import { freshSession } from './new-session';
 import { rollQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
@@ -189,4 +189,13 @@ it('shows the artist for what they did alone, once, under their present name', (
     '',
   ]);
   expect(creditNames(['Write it Myself', 'Vera Lune', 'Kilo'])).toEqual(['Vera Lune', 'Kilo']);
+});
+
+test('a guest who agreed in an earlier version waits for the next song, and an unfinished song stays', () => {
+  state.songCreationDraft = { studioState: { collabs: [collab(50_000)] } };
+  welcomeWaitingGuests();
+  expect([state.waitingGuests, state.songCreationDraft]).toEqual([[collab(50_000)], undefined]);
+  state.songCreationDraft = { title: '', studioState: { collabs: [collab(1)] } };
+  welcomeWaitingGuests();
+  expect([state.waitingGuests.length, state.songCreationDraft.title]).toEqual([1, '']);
 });
