@@ -90,10 +90,10 @@ export const newPlan = (format: TourDraft['format'] = 'headline'): TourDraft => 
   rehearsalCost: 0,
 });
 
-/** Changes the open plan, if there is one. */
 /** An empty field counts as one week. */
 export const saleWeeksOf = ({ saleWeeks }: Pick<TourDraft, 'saleWeeks'>): number => within(1, saleWeeks, 8);
 
+/** Changes the open plan, if there is one. */
 export function changePlan(change: Partial<TourDraft>): void {
   if (!state.tourDraft) return;
   state.tourDraft = { ...state.tourDraft, ...change };
