@@ -4,6 +4,7 @@ import { LAST_SLOT } from '../../core/slots/app-state';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { useLingering } from '../../shell/overlays/use-lingering';
+import { untilEnd } from '../../ui/at-end';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
 import { isStoreShut, mayHideCareers } from '../read-device';
@@ -97,7 +98,7 @@ const None = () =>
 
 function NewCareer({ count, disabled }: { count: number; disabled: boolean }) {
   return (
-    <button type="button" class={css.new} disabled={disabled} onClick={() => void startNewCareer()}>
+    <button type="button" class={css.new} {...untilEnd(disabled, () => void startNewCareer())}>
       <span class={css.plus}>
         <Icon name="plus" />
       </span>
