@@ -53,8 +53,8 @@ const outlastsPage = (props: object): boolean =>
 
 export function goOnWhereTheyWere(): void {
   const way = fromJson(takeWayOn()) as Way | null | undefined;
-  // The week's review leads on by itself.
-  if (!way || currentView.value === 'summary') return;
+  // The version before an update may have stored another shape. And the week's review leads on by itself.
+  if (!way?.places || currentView.value === 'summary') return;
   for (const place of way.places) {
     if ('app' in place) void openApp(place.app);
     else switchView(place.view, place.props as never);

@@ -31,6 +31,7 @@ export function takeUnneededPictures(
 ): string[] {
   const missing = readMissing(slot);
   for (const key of unshown) missing[key] ??= now();
+  if (Object.keys(missing).length === 0) return [];
   const oldest = Math.min(...timelineOf(slot).map(({ savedAt }) => savedAt));
   const keys = Object.keys(missing).filter((key) => !(key in images));
   const isNeeded = (key: string) => missing[key]! >= oldest;
