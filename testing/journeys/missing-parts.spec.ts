@@ -69,6 +69,18 @@ test.describe('after an update of the game', () => {
     page.once('framenavigated', () => page.unroute('**/assets/*.js'));
   }
 
+  test('the second tap on a career opens it', async ({ page }) => {
+    await openCareer(page, 'Ida Marlow');
+    await page.route(/\/assets\/game-[^/]*\.js/, (route) => route.fulfill({ status: 404 }));
+    await page.reload();
+    const card = page.getByRole('button', { name: /Ida Marlow/ }).first();
+    await card.tap();
+    await loadFailed(page);
+    page.once('framenavigated', () => page.unroute(/\/assets\/game-[^/]*\.js/));
+    await card.tap();
+    await expect(page.locator('#view-dashboard')).toBeVisible();
+  });
+
   test('the second tap leads to the app or screen that the player wants, and repeats nothing', async ({
     page,
   }) => {
