@@ -1,7 +1,7 @@
 import { storyKey } from '../../common/news';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { glance, paragraphs } from './article';
@@ -66,7 +66,7 @@ function Article({ story }: { story: NewsItem }) {
         </figure>
       )}
       <section class={`mt-6 ${css.text}`}>
-        <h2 class="label mb-2">The story</h2>
+        <h2 class="label mb-2">{inSense('The story', 'in the news')}</h2>
         {paragraphs(story).map((paragraph) => (
           <p key={paragraph} dir="auto">
             {paragraph}

@@ -9,6 +9,7 @@ import type { Song } from '../../core/record/song';
 import type { LabelCampaign } from '../../core/record/song-promotion';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { brandRelease } from '../../music/catalog/release-label';
 import {
@@ -98,7 +99,7 @@ export const campaignOf = (work: Pick<Song | Project, 'labelCampaign'>): 'active
 /** "Active · 3 wk left". Empty without a campaign. */
 export function campaignState(work: Pick<Song | Project, 'labelCampaign'>): string {
   const now = campaignOf(work);
-  if (now !== 'active') return now ? 'Completed' : '';
+  if (now !== 'active') return now ? inSense('Completed', 'a campaign') : '';
   const weeks = (work.labelCampaign?.endWeek ?? 0) - state.week + 1;
   return sentence`Active · ${lblNum(weeks)} wk left`;
 }

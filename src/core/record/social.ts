@@ -60,6 +60,8 @@ export interface ClipTokVideo {
   /** The line with the name of the music. */
   sound?: string;
   cover?: string | null;
+  /** Whether the player chose another picture than the cover that the song had then. */
+  hasOwnPicture?: boolean;
   /** Posts of several apps with the same key show the same picture. */
   mediaKey?: string;
   views: number;

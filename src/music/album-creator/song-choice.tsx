@@ -5,6 +5,7 @@ import { sameId } from '../../core/ids';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
 import { SearchField } from '../../ui/search-field';
@@ -35,7 +36,7 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
   const finds = searchedBy(search);
   const found = offered.filter(({ title }) => finds(title));
   const groups = [
-    { name: 'Released', songs: found.filter(isReleased) },
+    { name: inSense('Released', 'several'), songs: found.filter(isReleased) },
     { name: 'Unreleased', songs: found.filter((song) => !isReleased(song)) },
   ].filter((group) => group.songs.length > 0);
 

@@ -38,7 +38,7 @@ export function readinessOf(album: Project, tracks: readonly TrackRow[]): Check[
     {
       icon: 'stamp',
       name: state.label.signed ? 'Label review' : 'Independent',
-      value: isApproved ? 'Ready' : 'Pending',
+      value: isApproved ? inSense('Ready', 'a review') : 'Pending',
       isDone: isApproved,
     },
   ];

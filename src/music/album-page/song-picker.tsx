@@ -2,6 +2,7 @@ import { qualityText } from '../../common/quality-text';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { onlyLists } from '../../sim/model/album-songs';
@@ -41,7 +42,7 @@ function SongPicker({ id }: { id: number }) {
     <>
       <p>Select songs to move into this project.</p>
       {onlyLists(album) && <p class="small">Songs of other albums stay there, too.</p>}
-      <Group name="Released" songs={songs.filter(isReleased)} {...group} />
+      <Group name={inSense('Released', 'several')} songs={songs.filter(isReleased)} {...group} />
       <Group name="Unreleased" songs={songs.filter((song) => !isReleased(song))} {...group} />
       <div class="sheet-dock text-ink">
         <p class="small mb-2 text-center">

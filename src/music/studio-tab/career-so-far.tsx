@@ -2,6 +2,7 @@ import { counted } from '../../common/counted';
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { SongVerdict } from '../../sim/model/song-verdict';
 import { Cover } from '../../ui/cover';
 import { EmptyState } from '../../ui/empty-state';
@@ -100,7 +101,9 @@ const Doors = () => (
         <span class="grid size-11 place-items-center rounded-full bg-violet-soft text-[16px] text-violet-pale">
           <Icon name={icon} />
         </span>
-        <span class="bar-text font-[620] text-[11px] text-ink-2 [font-stretch:88%]">{name}</span>
+        <span class="bar-text font-[620] text-[11px] text-ink-2 [font-stretch:88%]">
+          {inSense(name, 'several')}
+        </span>
       </button>
     ))}
   </nav>

@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney, formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { ActionTiles } from '../../ui/action-tiles';
 import { Chip } from '../../ui/chip';
 import { Figure } from '../../ui/figure';
@@ -42,7 +43,7 @@ export function Catalog() {
         <div class="side-scroll mt-1.5 items-center">
           {STATUSES.map(([id, name]) => (
             <Chip key={id} isOn={id === status} onClick={() => setSongFilter('status', id)}>
-              {name}
+              {inSense(name, 'several')}
             </Chip>
           ))}
           <span class="h-5 w-px shrink-0 bg-track" />

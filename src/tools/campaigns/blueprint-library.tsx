@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Chip } from '../../ui/chip';
 import { MainButton } from '../../ui/main-button';
@@ -21,11 +22,11 @@ import {
   STEPS,
   VIRALITY,
 } from './blueprints';
+import { named } from './campaign-form';
 import type { Blueprint } from './record';
 import { RoundButton } from './round-button';
 import { targetOf, targetOptions, workWithKey } from './target';
 
-const INTENSITIES = Object.keys(VIRALITY).map((name) => ({ value: name, label: name }));
 const EMPTY: BlueprintDraft = { name: '', intensity: 'Balanced', budget: 0, steps: [] };
 
 /** Recipes for promotion, which the player writes once and uses again and again. */
@@ -57,7 +58,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         <ChoiceField
           label="Intensity"
           value={intensity}
-          options={INTENSITIES}
+          options={named(VIRALITY)}
           onChange={(chosen) => change({ intensity: chosen })}
         />
         <NumberField
@@ -125,6 +126,10 @@ function Saved() {
 }
 
 const lineOf = ({ intensity, budget, steps }: Blueprint): string =>
-  [intensity, budget > 0 && sentence`${formatCompact(budget)} hype`, steps.join(', ')]
+  [
+    inSense(intensity, 'of a campaign'),
+    budget > 0 && sentence`${formatCompact(budget)} hype`,
+    steps.join(', '),
+  ]
     .filter(Boolean)
     .join(' · ');

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
 import { Page } from '../../ui/page';
@@ -16,8 +17,9 @@ interface CampaignFormProps {
   children: ComponentChildren;
 }
 
-const named = <Name extends string>(of: Readonly<Record<Name, number>>) =>
-  Object.keys(of).map((name) => ({ value: name, label: name }));
+/** Call it while you draw. */
+export const named = (of: Readonly<Record<string, number>>) =>
+  Object.keys(of).map((name) => ({ value: name, label: inSense(name, 'of a campaign') }));
 
 interface Form {
   /** Missing until the player has chosen: the first work of the list. */

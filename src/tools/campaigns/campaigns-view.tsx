@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { FigureTile } from '../../ui/figure-tile';
@@ -59,7 +60,8 @@ function Campaign({ campaign }: { campaign: BlueprintCampaign }) {
             {title}
           </b>
           <span class="small block">
-            {intensity} · {platform} · {sentence`${formatMoney(weeklyBudget)} a week`}
+            {inSense(intensity, 'of a campaign')} · {platform} ·{' '}
+            {sentence`${formatMoney(weeklyBudget)} a week`}
           </span>
           <span class={`small block ${runs ? 'text-up' : ''}`}>
             {condition} · {weeksRemaining === 1 ? '1 week left' : sentence`${weeksRemaining} weeks left`}

@@ -1,4 +1,5 @@
 import { MASTER_GENRES, usualGenre } from '../../data/genres';
+import { inSense } from '../../i18n/in-language';
 import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
@@ -22,7 +23,8 @@ const MODES = [
   ['albums', 'Albums'],
 ] as const;
 
-const named = (names: readonly string[]) => names.map((name) => ({ value: name, label: name }));
+const named = (names: readonly string[]) =>
+  names.map((name) => ({ value: name, label: inSense(name, 'of a campaign') }));
 
 /** Plans whole albums, or many songs at once, and records everything with one tap. */
 export function CommandCenter() {

@@ -1,4 +1,5 @@
 import { counted } from '../../common/counted';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import type { BatchPlan } from './plan';
 import type { Room } from './quota';
@@ -12,7 +13,7 @@ interface PlanSummaryProps {
 /** What the batch will make, and how much of the four weeks is left. */
 export function PlanSummary({ of: plan, room, isTooMuch }: PlanSummaryProps) {
   const { mode, albums, type, per, count, genre, low, high, promo } = plan;
-  const sound = sentence`${genre} · quality ${low}–${high} · ${promo} promotion`;
+  const sound = sentence`${genre} · quality ${low}–${high} · ${inSense(promo, 'of a campaign')} promotion`;
   return (
     <section class="card mt-5 text-[14px]" aria-label="The plan">
       {mode === 'songs' ? (

@@ -103,6 +103,7 @@ function clipOf(clip: ClipDraft, song: Song | undefined, worth: ClipWorth): Clip
     caption: song ? `${typed} 🎵 ${song.title}` : typed,
     sound: song ? `${song.title} - ${name}` : soundWithout(clip),
     cover: clip.cover,
+    hasOwnPicture: clip.cover !== song?.coverArt,
     views,
     likes,
     comments,

@@ -3,7 +3,7 @@ import type { Song } from '../../../core/record/song';
 import { Cover } from '../../../ui/cover';
 import css from './footage.module.css';
 
-type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle'> & {
+type Filmed = Pick<ClipTokVideo, 'concept' | 'visualStyle' | 'hasOwnPicture'> & {
   cover?: string | null;
   song?: Song;
 };
@@ -25,8 +25,10 @@ const SCENES: Record<string, 'stage' | 'studio' | 'lyric' | 'print'> = {
  * Draws a clip: its cover fills the card. If that is the cover of its song, the concept and the visual style decide what
  * lies over it; a photo of the player's own is shown as it is. It only moves inside an element with `data-live="true"`.
  */
-export function Footage({ cover, concept = 'Performance', visualStyle, song }: Filmed) {
-  const isPhoto = cover !== song?.coverArt && SCENES[concept] !== 'print';
+export function Footage(clip: Filmed) {
+  const { cover, concept = 'Performance', visualStyle, song } = clip;
+  const { hasOwnPicture = cover !== song?.coverArt } = clip;
+  const isPhoto = hasOwnPicture && SCENES[concept] !== 'print';
   const scene = isPhoto ? undefined : SCENES[concept];
   const shot = isPhoto ? undefined : visualStyle;
   return (

@@ -23,7 +23,7 @@ export function StoryPanel({ cover }: { cover: CoverDraft }) {
         class={`mb-4 ${css.field}`}
       />
       <Choices
-        label="Interview"
+        label={inSense('Interview', 'its tone')}
         names={TONES}
         chosen={tone}
         onChoose={(name) => changeDraft({ tone: name })}

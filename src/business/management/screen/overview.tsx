@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -86,7 +86,9 @@ function Person({ manager }: { manager: ManagerProfile }) {
       <div class="mt-4 grid grid-cols-3 gap-3 border-line border-t pt-3.5">
         <Fact label="Monthly salary">{formatMoney(salary())}</Fact>
         <Fact label="Morale" below={<Morale morale={morale} />}>{`${morale}%`}</Fact>
-        <Fact label="Next payment">{needsContract ? 'Review' : `Week ${nextPayWeek}`}</Fact>
+        <Fact label="Next payment">
+          {needsContract ? inSense('Review', 'a contract') : `Week ${nextPayWeek}`}
+        </Fact>
       </div>
     </section>
   );

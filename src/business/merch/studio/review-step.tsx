@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../core/format';
+import { counted } from '../../../common/counted';
 import { whyNot } from '../../../core/refusal';
 import { MERCH_TYPES } from '../../../data/merch-types';
 import { inSense } from '../../../i18n/in-language';
@@ -40,7 +40,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
           ['Name', name],
           ...(kind === 'record' ? [['Pressing', pressing] as const] : []),
           ['Sale price', inStoreMoney(settled(product).price)],
-          ['Initial stock', `${formatNumber(stock)} units`],
+          ['Initial stock', counted(stock, 'unit')],
           ['Music link', linkedMusic ?? inSense('None', 'a link')],
           ['Production upfront', inStoreMoney(cost)],
           ['Effective unit cost', inStoreMoney(costEach)],

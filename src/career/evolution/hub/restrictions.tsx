@@ -1,5 +1,6 @@
 import { type Activity, CAREER_BREAKS } from '../../../common/career-breaks.data';
 import type { BreakType } from '../../../core/record/career-evolution';
+import { inSense } from '../../../i18n/in-language';
 
 const LABELS: Record<Activity, string> = {
   studio: 'Studio & recording',
@@ -25,7 +26,9 @@ export const Restrictions = ({ type }: { type: BreakType }) => (
           class="flex flex-wrap justify-between gap-x-3 border-line border-b py-2.5 text-[14px] last:border-0"
         >
           {label}
-          <b class={isPaused ? 'text-verdict-modest' : 'text-up'}>{isPaused ? 'Paused' : 'Available'}</b>
+          <b class={isPaused ? 'text-verdict-modest' : 'text-up'}>
+            {isPaused ? 'Paused' : inSense('Available', 'an activity')}
+          </b>
         </li>
       );
     })}

@@ -6,6 +6,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
@@ -70,7 +71,7 @@ export function TrackVaultPage() {
               class={`finger shrink-0 whitespace-nowrap rounded-full px-3.5 py-2 font-[620] text-[13px] ${id === filter ? 'bg-ink text-night' : 'bg-riser'}`}
               onClick={() => choose({ filter: id })}
             >
-              {name} <span class="text-current/60">{count}</span>
+              {inSense(name, 'several')} <span class="text-current/60">{count}</span>
             </button>
           ))}
         </div>
@@ -129,7 +130,7 @@ function VaultRow({ song, place }: { song: Song; place: number }) {
       }
       trailing={
         <>
-          <Tag class={`mt-0.5 ml-auto ${health.tone}`}>{health.name}</Tag>
+          <Tag class={`mt-0.5 ml-auto ${health.tone}`}>{inSense(health.name, 'a song')}</Tag>
           <span class="mt-2 block text-right text-[11px] text-ink-3 leading-none">
             <Icon name="chevron-right" />
           </span>

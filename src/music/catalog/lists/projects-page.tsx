@@ -4,7 +4,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { inBothLanguages } from '../../../i18n/in-language';
+import { inBothLanguages, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -55,8 +55,8 @@ export function ProjectsPage() {
       )}
       {groupsOf(found.slice(0, limit)).map(({ name, projects }) => (
         <section key={name}>
-          <SectionTitle title={`${name} (${projects.length})`} />
-          <ul class="flex flex-col gap-3" aria-label={name}>
+          <SectionTitle title={`${inSense(name, 'several')} (${projects.length})`} />
+          <ul class="flex flex-col gap-3" aria-label={inSense(name, 'several')}>
             <Growing onePhone={4}>
               {projects.map((album) => (
                 <li key={album.id} class="[contain-intrinsic-size:auto_186px] [content-visibility:auto]">
@@ -82,7 +82,7 @@ function Totals({ released, inProgress }: { released: ReadonlySet<string>; inPro
     <div class="page-tiles [--tiles:2]">
       <FigureTile label="Total Streams" figure={formatCompact(streamsOf(songs))} />
       <FigureTile label="Earnings" figure={formatMoney(earningsOf(songs))} />
-      <FigureTile label="Released" figure={released.size} />
+      <FigureTile label={inSense('Released', 'several')} figure={released.size} />
       <FigureTile label="In Progress" figure={inProgress} />
     </div>
   );

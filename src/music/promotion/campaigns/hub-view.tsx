@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
+import { inSense } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -69,7 +70,9 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
     ? `${formatCompact(campaign.uses)} uses`
     : `${formatCompact(campaign.preSaves)} pre-saves`;
   const left =
-    status === 'active' ? `${weeksRemaining} ${weeksRemaining === 1 ? 'week' : 'weeks'} left` : 'Completed';
+    status === 'active'
+      ? `${weeksRemaining} ${weeksRemaining === 1 ? 'week' : 'weeks'} left`
+      : inSense('Completed', 'a campaign');
   const go = () =>
     isOnSong ? open('openSocialCampaignHub') : song && open('showSongDetails', { id: song.id });
   return (

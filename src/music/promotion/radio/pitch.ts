@@ -86,13 +86,19 @@ function drawLevel(odds: number): RotationLevel {
   return isMedium ? 'Medium' : 'Light';
 }
 
+const ROTATION: Record<RotationLevel, string> = {
+  Heavy: 'Heavy rotation',
+  Medium: 'Medium rotation',
+  Light: 'Light rotation',
+};
+
 function accept(song: Song, station: RadioStation, level: RotationLevel): void {
   putOnAir(song, station, level);
   state.buzz += station.tier * 10;
   song.streams += station.impact * 2;
   addPostToFeed(
     state.name,
-    sentence`"${song.title}" just got added to ${station.name} — ${level} rotation. We in there.`,
+    sentence`"${song.title}" just got added to ${station.name} — ${ROTATION[level]}. We in there.`,
   );
 }
 

@@ -171,7 +171,7 @@ const SIDES: readonly (readonly [GarmentSide, string])[] = [
 
 /** Turns the garment around. A dot marks a side with a design. */
 const Sides = ({ product }: { product: MerchDraft }) => (
-  <div role="tablist" aria-label="Side" class={css.sides}>
+  <div role="tablist" aria-label={inSense('Side', 'of a shirt')} class={css.sides}>
     {SIDES.map(([side, name]) => (
       <button
         key={side}

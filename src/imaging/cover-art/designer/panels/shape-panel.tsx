@@ -1,4 +1,4 @@
-import { inLanguage } from '../../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../../i18n/in-language';
 import { Chip } from '../../../../ui/chip';
 import { closeKeyboard } from '../../../../ui/growing-field';
 import { FIELD } from '../../../../ui/text-field';
@@ -15,7 +15,7 @@ export const ShapePanel = ({ design }: PanelProps) => (
   <>
     <Row name="Add Shape">
       {SHAPES.map(([type, name]) => (
-        <Tile key={type} name={name} onClick={() => addShape(type)}>
+        <Tile key={type} name={inSense(name, 'a shape')} onClick={() => addShape(type)}>
           <span class={css.sign}>
             <ShapeSign type={type} />
           </span>
@@ -76,7 +76,7 @@ function ShapeList({ shapes }: { shapes: readonly ShapeLayer[] }) {
   return (
     <ul class={css.layers}>
       {shapes.map(({ id, type, color, opacity, label, size }) => {
-        const name = inLanguage(SHAPES.find(([each]) => each === type)![1]);
+        const name = inLanguage(inSense(SHAPES.find(([each]) => each === type)![1], 'a shape'));
         return (
           <li key={id} class={id === now?.id ? css.isChosen : ''}>
             <button type="button" class={css.layer} onClick={() => choose('shapes', id)}>
