@@ -1,4 +1,5 @@
 import '@fontsource/dm-serif-display/latin.css';
+import { inSense } from '../../i18n/in-language';
 import '@fontsource/dm-serif-display/latin-ext.css';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { Icon } from '../../ui/icon';
@@ -56,7 +57,7 @@ function Floor() {
           onClick={() => way.goToTab(page)}
         >
           <Icon name={icon} />
-          {name}
+          {inSense(name, 'releases')}
         </button>
       ))}
     </nav>

@@ -5,6 +5,7 @@ import { requirementLines } from '../../career/levels/requirement-lines';
 import { formatCompact, formatNumber } from '../../core/format';
 import { count } from '../../core/numbers';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { MODEL_CONFIG } from '../../sim/model/model-config.data';
@@ -200,7 +201,7 @@ function Tiers() {
       <p class="mb-4">
         A tier is an artist's place in the industry. It follows your buzz, and each one opens more doors.
       </p>
-      <Table columns={['Rank', 'Name', 'Minimum buzz']}>
+      <Table columns={[inSense('Rank', 'of a tier'), 'Name', 'Minimum buzz']}>
         {TIERS.map(({ id, name, minBuzz }) => (
           <tr key={id} class={count(state.buzz) >= minBuzz ? css.reached : ''}>
             <td>{id}</td>

@@ -3,6 +3,7 @@ import { useState } from 'preact/hooks';
 import { formatMoney, formatNumber } from '../../core/format';
 import { sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
+import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
 import { Growing } from '../../ui/growing';
@@ -89,7 +90,7 @@ function GraveCard({ life, place }: { life: PastLife; place: number }) {
         <span class="small shrink-0">#{place + 1}</span>
       </span>
       <span class="mt-3 grid grid-cols-3 gap-2">
-        <Fact label="Legacy" value={formatMoney(netWorth)} />
+        <Fact label={inSense('Legacy', 'money')} value={formatMoney(netWorth)} />
         <Fact label="Fans" value={fansOfOne(fans)} />
         <Fact label="Songs" value={String(songsCount)} />
       </span>

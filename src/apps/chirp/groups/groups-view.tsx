@@ -3,6 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { OwnedCommunity } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -22,7 +23,7 @@ export function GroupsView() {
     <>
       {state.myCommunity ? <Own community={state.myCommunity} /> : <FoundOne />}
       {joined.length > 0 && (
-        <Section title="Joined">
+        <Section title={inSense('Joined', 'communities')}>
           <ul class={css.shelf}>
             {joined.map(({ id, name, img }) => (
               <li key={id}>

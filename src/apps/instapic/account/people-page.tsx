@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
 import { getPlayerPlatformName } from '../../../core/player-profile';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { EmptyState } from '../../../ui/empty-state';
@@ -41,7 +42,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
         />
         <div class="grid grid-cols-1 gap-3 px-edge pt-1 pb-2">
           <SegmentedTabs<Kind>
-            label="People"
+            label={inSense('People', 'a list')}
             tabs={[
               ['followers', sentence`${formatCompact(followersShown())} Followers`],
               ['following', '12 Following'],
@@ -76,7 +77,7 @@ const Row = ({ handle, name, picture, isVerified, button }: Person) => (
       <span
         class={`rounded-[8px] px-3 py-1.5 font-[660] text-[13px] ${button === 'Follow' ? 'bg-[#0a7cd6] text-white' : 'bg-riser'}`}
       >
-        {button}
+        {inSense(button, 'an account')}
       </span>
     }
   />

@@ -2,7 +2,7 @@ import { albumCredit, albumPartners } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
-import { asNamed } from '../../../i18n/in-language';
+import { asNamed, inSense } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
@@ -85,7 +85,7 @@ export function AlbumPage({ id }: { id: number }) {
       </ol>
       {about && (
         <>
-          <Heading>About</Heading>
+          <Heading>{inSense('About', 'an album')}</Heading>
           <p dir="auto" class="whitespace-pre-line break-words px-edge text-ink-2">
             {about}
           </p>

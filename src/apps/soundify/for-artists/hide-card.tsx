@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import css from './for-artists.module.css';
 import { Card } from './pieces';
 import { isHidden, toggleHidden } from './shown';
@@ -49,4 +50,4 @@ export function HideCard({ id, work }: HideCardProps) {
 
 /** Says whether the work is visible on Soundify. */
 export const Presence = ({ id, work }: HideCardProps) =>
-  isHidden(TEXTS[work].list, id) ? <b class="text-down">Removed</b> : <>On Soundify</>;
+  isHidden(TEXTS[work].list, id) ? <b class="text-down">{inSense('Removed', 'a work')}</b> : <>On Soundify</>;

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
@@ -97,7 +97,7 @@ export const BarRow = (props: BarRowProps) => {
       </RowText>
       <p class="min-w-13 shrink-0 text-right text-[12px] text-ink-2 leading-snug">
         <b class="block text-[15px] text-ink">{formatCompact(value)}</b>
-        {isHidden ? <span class="text-down">Removed</span> : unit}
+        {isHidden ? <span class="text-down">{inSense('Removed', 'a work')}</span> : unit}
       </p>
     </div>
   );

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
 import { byWeek, catalog, newSongs } from '../catalogue';
@@ -13,7 +14,7 @@ export function NewPage() {
   const songs = newSongs();
   return (
     <>
-      <PageHead title="New" />
+      <PageHead title={inSense('New', 'releases')} />
       <Shelf title="Featured Playlists">{editorialCards(3, true)}</Shelf>
       <section class={css.shelf}>
         <div class={css.shelfHead}>

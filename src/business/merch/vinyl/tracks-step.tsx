@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
 import type { Project } from '../../../core/record/project';
+import { inSense } from '../../../i18n/in-language';
 import { playingOrder } from '../../../music/catalog/tracks';
 import { About } from '../../../ui/about';
 import { Chip } from '../../../ui/chip';
@@ -78,7 +79,7 @@ function Vault({ made, album }: Props) {
               </span>
             </span>
             <Chip isOn={has(made, `exclusive:${song.id}`)} onClick={() => vinylToggleExclusive(song)}>
-              {has(made, `exclusive:${song.id}`) ? 'Added' : 'Add'}
+              {has(made, `exclusive:${song.id}`) ? inSense('Added', 'a track') : 'Add'}
               <About>
                 <bdi>{song.title}</bdi>
               </About>

@@ -1,7 +1,7 @@
 import { untilWeekOfYear } from '../../../common/distance';
 import { awardSeasonYear } from '../../../core/award-year';
 import type { AwardedWork, Nomination } from '../../../core/record/stage';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -208,7 +208,7 @@ export function Status({ of: { status } }: { of: { status: Standing } }) {
   const [look, icon, text] = BADGES[status] ?? BADGES.pending;
   return (
     <span class={`shrink-0 font-[680] text-[13px] ${look}`}>
-      <Icon name={icon} /> {text}
+      <Icon name={icon} /> {inSense(text, 'an entry')}
     </span>
   );
 }

@@ -2,6 +2,7 @@ import { counted } from '../../../common/counted';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { deluxeStateOf, reissueOf } from '../../../music/editions/deluxe-state';
 import { EmptyState } from '../../../ui/empty-state';
 import { Below } from '../../../ui/growing';
@@ -56,7 +57,9 @@ function Album({ album }: { album: Project }) {
         {cells.map(([name, made, from]) => (
           <div key={name}>
             <dt class="font-[660]">{name}</dt>
-            <dd class="text-ink-2">{made ? 'Created' : age >= from ? 'Available' : `${from - age}w left`}</dd>
+            <dd class="text-ink-2">
+              {made ? inSense('Created', 'an edition') : age >= from ? 'Available' : `${from - age}w left`}
+            </dd>
           </div>
         ))}
       </dl>

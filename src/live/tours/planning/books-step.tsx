@@ -1,7 +1,7 @@
 import { counted } from '../../../common/counted';
 import { capitalised, formatNumber } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { TOUR_FORMATS } from '../draft/choices.data';
@@ -28,7 +28,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
             {title}
           </h2>
           <p class="small">
-            {capitalised(reach)} · {counted(stops.length, 'date')}
+            {inSense(capitalised(reach), 'of a tour')} · {counted(stops.length, 'date')}
           </p>
         </div>
       </section>

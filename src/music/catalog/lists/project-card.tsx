@@ -3,6 +3,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isReleased, isScheduled, wasReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
+import { inSense } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
@@ -109,7 +110,9 @@ function stageOf(album: Project): [dot: string, text: string] {
   if (isReleased(album)) return ['#22c55e', 'Released'];
   if (isScheduled(album)) return ['#3b82f6', album.releaseDate ? `Drops ${album.releaseDate}` : 'Drops soon'];
   const gone = goneLabel(album);
-  return gone ? ['var(--color-ink-3)', gone] : ['#a855f7', album.albumStatus || 'Recording'];
+  return gone
+    ? ['var(--color-ink-3)', gone]
+    : ['#a855f7', inSense(album.albumStatus || 'Recording', 'an album')];
 }
 
 function Stage({ album }: { album: Project }) {

@@ -34,7 +34,7 @@ export function ProjectsPage() {
       line={sentence`${albums.length} total · ${released.length} released`}
       trailing={
         <Pill icon="plus" onClick={begin}>
-          New
+          {inSense('New', 'to create')}
         </Pill>
       }
       top={<ListSearch label="Search projects" among={albums.length} query={query} onSearch={search} />}
