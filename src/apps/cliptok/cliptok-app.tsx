@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';
@@ -44,7 +45,7 @@ function Tabs() {
   const still = (name: string, icon: string) => (
     <button type="button" class={css.tab}>
       <Icon name={icon} />
-      {name}
+      {inSense(name, 'of messages')}
     </button>
   );
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { inSense } from '../../i18n/in-language';
 import { Chip } from '../../ui/chip';
 import { RowText } from '../../ui/row-text';
 import { CAREER_BOARDS, type CareerKey, careerBoard } from './careers';
@@ -18,7 +19,7 @@ export function CareerLeaders({ artists }: { artists: readonly Entry[] }) {
       <fieldset aria-label="Ranked by" class="side-scroll bar-text mt-3">
         {CAREER_BOARDS.map(([each, name]) => (
           <Chip key={each} isOn={each === key} onClick={() => choose(each)}>
-            {name}
+            {inSense(name, 'won')}
           </Chip>
         ))}
       </fieldset>

@@ -64,7 +64,7 @@ const Contents = () => (
     <ol>
       {SECTIONS.map((name, place) => (
         <li key={name}>
-          <span class="text-ink-3">{place + 1}</span> {name}
+          <span class="text-ink-3">{place + 1}</span> {inSense(name, 'won')}
         </li>
       ))}
     </ol>

@@ -1,3 +1,4 @@
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
@@ -41,7 +42,7 @@ function Progression({ next }: { next: CareerLevel }) {
         {lines.map(({ label, isMet, value }) => (
           <li key={label} class="flex items-center gap-3 border-line border-b py-3 last:border-0">
             <span aria-hidden="true">{isMet ? '✅' : '⬜'}</span>
-            <span class={`flex-1 ${isMet ? 'text-up line-through' : ''}`}>{label}</span>
+            <span class={`flex-1 ${isMet ? 'text-up line-through' : ''}`}>{inSense(label, 'won')}</span>
             <span class="text-small text-ink-2">{value}</span>
           </li>
         ))}
@@ -69,7 +70,7 @@ export function LevelTasks() {
       {tasks.map(({ label, isMet, value }) => (
         <li key={label} class="flex items-center gap-3 py-2 text-[13px] font-semibold">
           <Icon name={isMet ? 'circle-check' : 'far fa-circle'} class={isMet ? 'text-up' : 'text-ink-3'} />
-          <span class={`flex-1 ${isMet ? 'text-ink-3 line-through' : ''}`}>{label}</span>
+          <span class={`flex-1 ${isMet ? 'text-ink-3 line-through' : ''}`}>{inSense(label, 'won')}</span>
           <span class={isMet ? 'text-up' : 'text-ink-2'}>{value}</span>
         </li>
       ))}

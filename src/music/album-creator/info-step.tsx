@@ -1,6 +1,7 @@
 import { counted } from '../../common/counted';
 import { open } from '../../core/page';
 import type { CatalogueSource } from '../../core/record/song-credits';
+import { inSense } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
@@ -60,7 +61,7 @@ export function InfoStep({ album }: { album: ProjectDraft }) {
       <SectionTitle title="Format" />
       {formatGroups().map(({ name, formats }) => (
         <section key={name} class="card mb-2.5 pt-3 pb-1">
-          <h3 class="label">{name}</h3>
+          <h3 class="label">{inSense(name, 'of formats')}</h3>
           {formats.map((format) => {
             const isChosen = format.name === albumType;
             return (

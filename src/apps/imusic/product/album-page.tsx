@@ -5,6 +5,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import { cameOutAsHit } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { ownSongsOf, playingOrder, type TrackRow } from '../../../music/catalog/tracks';
 import { averageQuality, priceOfOwnSongs, priceOfTrackList } from '../../../music/downloads/price';
@@ -83,7 +84,7 @@ function Tracks({ album, tracks, price }: { album: Project; tracks: readonly Tra
       <DigitalMaster />
       <p class={css.heads}>
         <span>Name</span>
-        <span>Pop</span>
+        <span>{inSense('Pop', 'popularity')}</span>
         <span>Price</span>
       </p>
       {tracks.length === 0 && <p class="px-edge text-ink-2">No released tracks yet.</p>}

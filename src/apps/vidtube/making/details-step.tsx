@@ -88,7 +88,7 @@ export function DetailsStep({ video, song }: StepProps) {
         onChange={(concept) => draft.change({ concept })}
       />
       <SelectField
-        label="Location"
+        label={inSense('Location', 'of a shoot')}
         options={Object.keys(LOCATIONS).map((location) => [location, location])}
         value={video.location ?? ''}
         onChange={(location) => draft.change({ location })}

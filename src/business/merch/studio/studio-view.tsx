@@ -1,5 +1,6 @@
 import type { FunctionComponent } from 'preact';
 import { showToast } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { isApparel } from '../../../imaging/products/look';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -89,8 +90,8 @@ function Progress({ step }: { step: number }) {
           <b class="figure text-[19px] text-ink">{twoDigits(step)}</b> / {twoDigits(STEPS.length)}
         </span>
         <span>
-          <b class="text-ink">{now}</b>
-          {next && ` · Next: ${next}`}
+          <b class="text-ink">{now && inSense(now, 'to music')}</b>
+          {next && ` · Next: ${inSense(next, 'to music')}`}
         </span>
       </p>
       <ProgressBar value={step / STEPS.length} class="mt-2" />

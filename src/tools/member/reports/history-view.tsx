@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { WayToRelease } from '../../../music/catalog/way-on';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -29,7 +29,14 @@ export function HistoryView() {
     <Page
       title="Career History"
       line="Year by year"
-      top={<SegmentedTabs label="Career History" tabs={TABS} current={tab} onChange={setTab} />}
+      top={
+        <SegmentedTabs
+          label="Career History"
+          tabs={TABS.map(([id, name]) => [id, inSense(name, 'won')] as const)}
+          current={tab}
+          onChange={setTab}
+        />
+      }
       list={tab}
     >
       {entries.length === 0 ? (
