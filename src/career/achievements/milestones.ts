@@ -2,6 +2,7 @@ import { orZero } from '../../core/numbers';
 import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { type Measure, PERSONAL_ACHIEVEMENTS } from './milestones.data';
+import './record';
 
 /** The current figure for each kind of milestone. */
 export const measure = (): Record<Measure, number> => ({

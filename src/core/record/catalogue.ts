@@ -132,15 +132,6 @@ export interface ScheduledVideo {
   cost?: number;
 }
 
-/** A theme for songs, and how many people want to hear about it this week. */
-export interface TrendTheme {
-  name: string;
-  icon: string;
-  color: string;
-  /** From 10 to 100. */
-  popularity: number;
-}
-
 /** What the artist has made. */
 export interface CatalogueFields extends MerchFields {
   songs: Song[];
@@ -159,9 +150,6 @@ export interface CatalogueFields extends MerchFields {
   projectCreationDraft?: ProjectDraft & { step: number; staged?: Song[] };
   /** The player's own names for artists whom they book as features, by the artist's real name in lower case. */
   artistRenames: Record<string, string>;
-  /** This week's themes, the most wanted first, and the week they were drawn for. */
-  weeklyThemeTrends: TrendTheme[];
-  lastTrendUpdate?: number;
   /** Marks the one-time repair that returned songs which compilations had taken from their albums. */
   _compilationOwnershipRepairVersion?: 1;
 }
@@ -226,7 +214,6 @@ export const catalogueLists: Lists<CatalogueFields> = {
     aboutSong: true,
   },
   ...merchLists,
-  weeklyThemeTrends: { least: { name: '', icon: '', color: '', popularity: 10 } },
 };
 
 export const catalogueDefaults = (): CatalogueFields => ({

@@ -1,19 +1,6 @@
 import { type Film, type FilmProduction, films } from './film';
 import { emptyLists, type Lists } from './list';
 
-export interface JobOffer {
-  id: string;
-  name: string;
-  wage: number;
-  weeks: number;
-  reqType: 'skill' | 'fans' | 'none';
-  reqVal: number;
-  desc: string;
-  isIllegal: boolean;
-  /** Percent chance of a raid each week. */
-  risk: number;
-}
-
 /** The player's current job. */
 export interface Job {
   id: string;
@@ -80,7 +67,6 @@ export interface LifeFields {
   job: Job | null;
   /** Oldest first. */
   jobHistory: PastJob[];
-  availableJobs: JobOffer[];
   jail: Jail;
   /** Oldest first. */
   prisonTerms: PrisonTerm[];
@@ -93,9 +79,6 @@ export interface LifeFields {
 
 export const lifeLists: Lists<LifeFields> = {
   jobHistory: { least: { name: '', date: '', totalEarned: 0 }, oldestFirst: true },
-  availableJobs: {
-    least: { name: '', wage: 0, weeks: 1, reqType: 'none', reqVal: 0, desc: '', isIllegal: false, risk: 0 },
-  },
   prisonTerms: { least: { week: 0, served: 0 }, oldestFirst: true },
   movies: films,
   'activeProduction.soundtrack': { holds: 'songIds' },

@@ -1,6 +1,6 @@
 import { emptyLists, type Lists } from './list';
 import { noTourMilestones, pastTours, type TourHistoryEntry, type TourMilestones } from './past-tour';
-import { type Tour, type TourRest, type TourSetlist, tourLists } from './tour';
+import { type Tour, type TourRest, tourLists } from './tour';
 
 /** The player's entry for one category of an award season. */
 export interface Nomination {
@@ -110,16 +110,11 @@ export interface StageFields {
   tour: Tour | TourRest;
   /** Newest first. */
   tourHistory: TourHistoryEntry[];
-  tourSetlists: TourSetlist[];
   tourMilestones: TourMilestones;
   /** How good people expect the player's shows to be, from 0 to 100. */
   liveReputation: number;
   /** Newest first. */
   pastEvents: PastEvent[];
-  /** The weeks of the latest concerts that were played to the end. They are dropped when people have forgotten them. */
-  concertLog: number[];
-  /** The week of the player's last own concert. */
-  lastConcertWeek: number | null;
 }
 
 export const stageLists: Lists<StageFields> = {
@@ -128,14 +123,12 @@ export const stageLists: Lists<StageFields> = {
   awardHistory: { least: { year: 0, showId: '', category: '', title: '', result: 'nominated', img: '' } },
   ...tourLists,
   tourHistory: pastTours,
-  tourSetlists: { least: { name: '', ids: [] }, lists: { ids: 'songIds' } },
   'tourMilestones.unlocked': { holds: 'texts' },
   pastEvents: {
     least: { name: '', date: '', year: 0, outcome: '', buzz: 0, fans: 0 },
     signed: ['buzz', 'fans'],
     stored: 400,
   },
-  concertLog: { holds: 'counts', oldestFirst: true },
 };
 
 export const stageDefaults = (): StageFields => ({
@@ -144,7 +137,6 @@ export const stageDefaults = (): StageFields => ({
   nominationsCount: 0,
   awardSeason: {},
   awardSeasonFlags: {},
-  lastConcertWeek: null,
   tour: { active: false, cooldown: 0, log: [] },
   tourMilestones: noTourMilestones(),
   liveReputation: 0,

@@ -35,11 +35,9 @@ export interface StandingFields extends EvolutionFields {
   ghostingWeeks: number;
   /** After a long silence the next singles flop. This is how many are left. */
   ghostPenaltySongs: number;
-  unlockedAchievements: string[];
 }
 
 export const standingLists: Lists<StandingFields> = {
-  unlockedAchievements: { holds: 'texts' },
   ...evolutionLists,
 };
 

@@ -174,13 +174,6 @@ export interface TourGuestOffer extends TourGuest {
   index: number;
 }
 
-/** A setlist that the player has saved. */
-export interface TourSetlist {
-  name: string;
-  /** Song ids in playing order. */
-  ids: number[];
-}
-
 const section = { least: { id: '', name: '', pct: 0, price: 0 } };
 export const lineupAct: Records<TourLineupAct> = {
   least: { name: '', buzz: 0, fans: 0, role: 'support', fee: 0, unavailableWeeks: [] },

@@ -1,5 +1,5 @@
 import { formatCompact, formatMoney } from '../../core/format';
-import type { Job, JobOffer } from '../../core/record/life';
+import type { Job } from '../../core/record/life';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { About } from '../../ui/about';
@@ -12,6 +12,7 @@ import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { JobSign } from './job-sign';
 import { acceptJob, isEligible, type JobTab, jobTab, quitJob } from './jobs';
+import type { JobOffer } from './record';
 
 const TABS = [
   ['avail', 'Available'],

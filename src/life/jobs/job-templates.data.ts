@@ -1,4 +1,4 @@
-import type { JobOffer } from '../../core/record/life';
+import type { JobOffer } from './record';
 
 export interface JobTemplate {
   name: string;

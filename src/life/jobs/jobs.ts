@@ -2,13 +2,14 @@ import { pick, uniform, whole } from '../../core/chance';
 import { now } from '../../core/clock';
 import { withArticle } from '../../core/format';
 import { open, showToast, updateUI } from '../../core/page';
-import type { JobOffer } from '../../core/record/life';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
 import { getGameDateString } from '../../core/today';
 import { sentence } from '../../i18n/sentence';
 import { confirmSheet } from '../../shell/overlays/question';
 import { JOB_PREFIXES, JOB_TEMPLATES, type JobTemplate } from './job-templates.data';
+import type { JobOffer } from './record';
+import './record';
 
 /** The tab of the job centre that is open. */
 export type JobTab = 'avail' | 'active' | 'history';

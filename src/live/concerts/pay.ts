@@ -1,6 +1,7 @@
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
 import type { ConcertVenue } from './venues.data';
+import './record';
 
 const REMEMBERED_WEEKS = 8;
 /** The share that is left after paying the venue, the band and the crew. */

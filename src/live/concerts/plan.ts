@@ -9,6 +9,7 @@ import { sentence } from '../../i18n/sentence';
 import { isConcertBooked } from '../../music/catalog/live-album';
 import { type Concert, concertState } from './concert';
 import { CONCERT_VENUES, type ConcertVenue } from './venues.data';
+import './record';
 
 export const MOST_SONGS = 5;
 const REST_WEEKS = 2;

@@ -9,6 +9,7 @@ import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { switchView } from '../../../shell/router/switch-view';
 import type { TourDraft } from '../draft/draft';
+import '../setlists/record';
 import { planTour } from './begin';
 import { planner } from './planner';
 

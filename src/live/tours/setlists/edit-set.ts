@@ -9,6 +9,7 @@ import { inLanguage } from '../../../i18n/in-language';
 import { FEWEST_SONGS } from '../draft/checks';
 import { changePlan } from '../draft/draft';
 import { songsOfSet } from '../setlist';
+import './record';
 
 /** What the setlist is for: the plan, the running tour, one of its shows, or just the player's library. */
 export type SetTarget = { for: 'draft' | 'active' | 'library' } | { for: 'show'; id: string };

@@ -1,9 +1,9 @@
-import type { TrendTheme } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
+import type { TrendTheme } from './record';
 import { startThemedSong } from './trends';
 
 /** The themes in demand this week. A tap starts a song. */

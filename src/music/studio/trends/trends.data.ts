@@ -1,4 +1,4 @@
-import type { TrendTheme } from '../../../core/record/catalogue';
+import type { TrendTheme } from './record';
 
 const theme = (name: string, icon: string, color: string): Omit<TrendTheme, 'popularity'> => ({
   name,

@@ -1,9 +1,10 @@
 import { pick, whole } from '../../../core/chance';
 import { open, showToast } from '../../../core/page';
-import type { TrendTheme } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { openSongCreator } from '../enter';
+import type { TrendTheme } from './record';
 import { SEASONAL_THEMES, TREND_NAMES, TREND_THEMES } from './trends.data';
+import './record';
 
 /** The title for this month in the studio. It can differ from the theme that is really in demand. */
 export const getSeasonalTrendName = (month: number): string => TREND_NAMES[month] ?? 'Viral Trends';
