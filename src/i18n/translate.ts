@@ -324,7 +324,8 @@ function readGap(gap: string): Found {
   if (isOwnName(gap) || isNamed(gap)) return asItIs(gap);
   if (/^[\d$+−–(\p{Ll}-]/u.test(gap)) {
     const found = read(gap);
-    if (found.text !== gap) return found;
+    // Some words are the same in both languages, such as "album" in French.
+    if (found.text !== gap || exact(gap) !== undefined) return found;
     // "Continue to price" names the step "Price", and "an album of the year" the award "Album of the Year".
     const step = exact(gap.replace(/^\p{Ll}/u, capital)) ?? exact(gap.replace(EACH_WORD, capital));
     return step === undefined ? found : inWhole(gap, step);
