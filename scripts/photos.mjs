@@ -36,7 +36,9 @@ await rm(folder, { recursive: true, force: true });
 // The journeys also need the built game.
 if (!existsSync('dist'))
   spawnSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn']);
-spawnSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', 'screens.modules'], {
+// What failed in the last test run stays where it is.
+const ran = ['--output', '.cache/photo-run'];
+spawnSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', 'screens.modules', ...ran], {
   stdio: 'inherit',
   env: {
     ...process.env,
