@@ -2,6 +2,7 @@ import { CAREER_BREAKS } from '../../../common/career-breaks.data';
 import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import type { BreakType, CareerBreak } from '../../../core/record/career-evolution';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { openSheetUnder } from '../../../shell/overlays/sheet';
 import { MainButton } from '../../../ui/main-button';
@@ -72,7 +73,7 @@ function Running({ pause }: { pause: CareerBreak }) {
     <>
       <section class={`card ${css.rest}`} style={{ '--rest': colour }}>
         <p class="label" style={{ color: colour }}>
-          ACTIVE · {name.toUpperCase()}
+          {inSense('ACTIVE', 'a break')} · {name.toUpperCase()}
         </p>
         <p class="figure mt-2 text-[24px]">
           <span>{weekName(start)}</span> → <span>{weekName(pause.endWeek ?? start + totalWeeks)}</span>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { inDollars } from '../../../common/price';
 import type { ComebackTier } from '../../../core/record/career-evolution';
+import { inSense } from '../../../i18n/in-language';
 import { SongToPick } from '../../../music/catalog/pick-song';
 import { closeBottomSheet, openSheetUnder } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
@@ -51,7 +52,7 @@ function ComebackPlanner() {
       </div>
       <SectionTitle title="Lead record" />
       <Leads chosen={wish.leadSongId} onChoose={(leadSongId) => change({ leadSongId })} />
-      <SectionTitle title="Rollout" />
+      <SectionTitle title={inSense('Rollout', 'how long')} />
       <div class="flex flex-wrap gap-2">
         {ROLLOUTS.map(([weeks, pace]) => (
           <Chip

@@ -130,7 +130,7 @@ function Look({ film }: { film: FilmDraft }) {
           </span>
         )}
         <span class="small mt-2 block text-center font-[680]">
-          {poster ? 'Change artwork' : 'Add film artwork'}
+          {poster ? inSense('Change artwork', 'of a film') : 'Add film artwork'}
         </span>
       </button>
       <div class="min-w-0 flex-1">

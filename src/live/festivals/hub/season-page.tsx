@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { stepOut } from '../../../shell/router/path';
 import { CloseButton } from '../../../ui/close-button';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -27,7 +28,7 @@ export function SeasonPage() {
         }
       />
       <div class="px-edge pb-8">
-        <SectionTitle title="Next Up" />
+        <SectionTitle title={inSense('Next Up', 'a festival')} />
         <NextUp festival={next!} />
         <SectionTitle title="Upcoming" />
         <Shelf festivals={others.slice(0, 4)} />

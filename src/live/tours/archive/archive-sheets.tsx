@@ -4,7 +4,7 @@ import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { state } from '../../../core/state';
-import { asNamed, inLanguage } from '../../../i18n/in-language';
+import { asNamed, inLanguage, inSense } from '../../../i18n/in-language';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
@@ -184,7 +184,7 @@ function Poster({ tour, isChosen, onClick }: PosterProps) {
         </span>
       )}
       <span class="label mt-2.5 block">
-        {isChosen === undefined ? end : isChosen ? 'Selected' : 'Select'}
+        {isChosen === undefined ? end : isChosen ? inSense('Selected', 'a tour') : 'Select'}
       </span>
       <span dir="auto" class="mt-0.5 line-clamp-2 break-words font-[680] leading-tight">
         {name}
