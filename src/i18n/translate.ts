@@ -281,7 +281,7 @@ const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
     return ENDS_INSIDE.test(gap) && !isApart;
   });
 /** No sentence ends in "Nova (feat. Ruby)". Such a title may belong to a song that is gone, or to somebody else's. */
-const ENDS_INSIDE = /[\p{L}\p{N}%)]{3}(?<!\(feat)[.!?] [\p{Lu}\d]/u;
+const ENDS_INSIDE = /(?:[\p{L}\p{N}%)]{3}(?<!\(feat)|(?:^| )\d)[.!?] [\p{Lu}\d]/u;
 
 /** In "is now 2x Platinum", only the figure belongs to "{1}x Platinum". */
 const startsInside = ([before, after = '']: readonly string[], [gap = '']: readonly string[]): boolean =>
@@ -445,7 +445,7 @@ function inCapitals(text: string): Found | undefined {
 /** Up to this many sentences may have been written as one text. */
 const MOST_TOGETHER = 3;
 /** U+E001 ends a name that will be put in later. */
-const SENTENCES = /(?<=(?:[\p{L}\p{N}%)$]{2}|\uE001)[.!?]) (?=[\p{Lu}\d])/u;
+const SENTENCES = /(?<=(?:[\p{L}\p{N}%)$]{2}| \d|\uE001)[.!?]) (?=[\p{Lu}\d])/u;
 const LIST = /(?<=,) /;
 
 /** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */

@@ -125,17 +125,13 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
   const exit = fileExit();
   if (exit === 'android') await working(TITLE, 'Writing the file to Downloads…');
   const place = handOverFile(fileName, json);
-  if (exit === 'android') {
-    operationNotice('Backup Exported', `Saved to ${place || 'your device'}.${note}`, 'success');
-  } else if (exit === 'ios') {
-    operationNotice('Backup Ready', `Choose where to save slot ${slot}.${note}`, 'success');
-  } else if (isInFrame()) {
-    operationNotice(
-      'Backup Exported',
-      `Check that the file has arrived: this site may not allow downloads.${note}`,
-      'success',
-    );
-  } else operationNotice('Backup Exported', `Saved slot ${slot}.${note}`, 'success');
+  // Each sentence is translated on its own.
+  const tell = (title: string, saved: string) => operationNotice(title, saved + note, 'success');
+  if (exit === 'android') tell('Backup Exported', `Saved to ${place || 'your device'}.`);
+  else if (exit === 'ios') tell('Backup Ready', `Choose where to save slot ${slot}.`);
+  else if (isInFrame())
+    tell('Backup Exported', 'Check that the file has arrived: this site may not allow downloads.');
+  else tell('Backup Exported', `Saved slot ${slot}.`);
 }
 
 interface CareerToExport extends UnwrappedCareer {

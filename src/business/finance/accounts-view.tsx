@@ -108,7 +108,7 @@ function Chart() {
       <div class={values.some(Boolean) ? 'relative mt-10' : 'relative mt-4'}>
         <MoneyCurve
           class={values.some(Boolean) ? 'h-[132px]' : 'h-14'}
-          label={`${filter} in the last 12 weeks`}
+          label={`${FILTERS.find(([id]) => id === filter)![1]} in the last 12 weeks`}
           heights={values.map((value) => (7 + ((value - lowest) / span) * 42) / 56)}
           colour={filter === 'expense' ? 'var(--color-down)' : '#60a5fa'}
           marked={column}

@@ -3,6 +3,7 @@ import { formatCompact, formatMoney, moneyChange } from '../../core/format';
 import { orZero, sumOf } from '../../core/numbers';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { weeklyInterest } from '../../sim/week/loan-interest';
 import { Figure } from '../../ui/figure';
 import { FigureTile } from '../../ui/figure-tile';
@@ -171,7 +172,7 @@ function Sources() {
       {incomes.map(([name, dollars]) => (
         <li key={name}>
           <p class="mb-2 flex justify-between font-[620]">
-            <span>{name}</span>
+            <span>{inSense(name, 'an income')}</span>
             <span class={dollars > 0 ? '' : 'text-ink-3'}>{formatMoney(dollars)}</span>
           </p>
           <ProgressBar value={dollars / Math.max(1, total)} colour="var(--color-up)" />

@@ -2,6 +2,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -25,7 +26,7 @@ export function Preparation({ event }: { event: EventType }) {
         <ul class="flex flex-wrap justify-center gap-1.5">
           {tags.map((tag) => (
             <li key={tag} class={css.chip}>
-              {tag}
+              {inSense(tag, 'a person')}
             </li>
           ))}
         </ul>

@@ -5,6 +5,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Growing } from '../../../ui/growing';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -89,7 +90,7 @@ const ChirpBlue = () =>
       line={`+20% post reach. ${inDollars(BLUE)}/week fee.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
-          Cancel
+          {inSense('Cancel', 'a subscription')}
         </PillButton>
       }
     />

@@ -3,6 +3,7 @@ import { inDollars } from '../../../common/price';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Switch } from '../../../ui/switch';
 import { AdsStatus, AdsSwitch } from '../earning/ads-switch';
 import { BLUE, cancelChirpBlue } from '../earning/chirp-blue';
@@ -154,7 +155,7 @@ function ChirpBlue() {
       line={`+20% reach boost. ${inDollars(BLUE)} deducted weekly.`}
       end={
         <PillButton quiet onClick={cancelChirpBlue}>
-          Cancel
+          {inSense('Cancel', 'a subscription')}
         </PillButton>
       }
     />

@@ -2,6 +2,7 @@ import { counted } from '../../../common/counted';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Curve } from '../../../ui/curve';
 import { Icon } from '../../../ui/icon';
@@ -85,7 +86,7 @@ function StreamTrend({ weekly }: { weekly: number }) {
       <dl class={css.ends}>
         {marks.map(([label, plays]) => (
           <div key={label}>
-            <dt>{label}</dt>
+            <dt>{inSense(label, 'of streams')}</dt>
             <dd class={label === 'Peak' ? css.peakLabel : ''}>{formatCompact(plays)}</dd>
           </div>
         ))}

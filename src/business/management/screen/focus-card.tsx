@@ -2,7 +2,7 @@ import { useState } from 'preact/hooks';
 import { searchedBy } from '../../../common/search';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -82,7 +82,7 @@ function FocusPicker() {
         row={({ key, type, work }) => (
           <SongRow
             title={work.title}
-            line={`${type} · ${isReleased(work) ? 'out' : 'not out yet'}`}
+            line={`${type} · ${isReleased(work) ? inSense('out', 'released') : 'not out yet'}`}
             cover={work.coverArt}
             isPressed={key === now}
             trailing={<Tick isOn={key === now} />}

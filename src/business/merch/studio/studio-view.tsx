@@ -71,7 +71,7 @@ const Header = ({ name, onBack }: { name: Step; onBack: () => void }) => (
     </button>
     <div class="min-w-0 text-center">
       <p class="label">THE MERCH STUDIO</p>
-      <h1 class="title">{name}</h1>
+      <h1 class="title">{inSense(name, 'to music')}</h1>
     </div>
     <button type="button" aria-label="Help" onClick={help}>
       ?

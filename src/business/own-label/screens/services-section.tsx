@@ -220,7 +220,9 @@ function ReleaseDesk({ label }: { label: OwnedLabel }) {
               <b dir="auto" class="block truncate">
                 {work.title}
               </b>
-              <span class="small block">{`${type} · ${campaignState(work) || 'No active campaign'}`}</span>
+              <span class="small block">
+                {type} · {campaignState(work) || 'No active campaign'}
+              </span>
             </p>
             <button
               type="button"

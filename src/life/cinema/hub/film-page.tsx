@@ -75,7 +75,7 @@ export function FilmPage({ id }: Pages['film']) {
         <FactList
           facts={[
             ['Billing', film.billing],
-            ['Salary', formatMoney(film.salary)],
+            [inSense('Salary', 'of a film'), formatMoney(film.salary)],
             ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
             ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
             ['Fans gained', `+${formatCompact(film.fanGain)}`],

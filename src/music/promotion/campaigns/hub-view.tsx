@@ -96,7 +96,10 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
                 <span dir="auto" class="truncate">
                   {songTitle}
                 </span>
-                <span class="shrink-0 whitespace-pre"> · {isDance ? 'Dance' : 'Snippet'}</span>
+                <span class="shrink-0 whitespace-pre">
+                  {' '}
+                  · {isDance ? inSense('Dance', 'of a clip') : 'Snippet'}
+                </span>
               </>
             )}
           </b>
