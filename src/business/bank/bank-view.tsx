@@ -170,7 +170,10 @@ function Activity() {
   const { log } = state.bank;
   return (
     <>
-      <SectionTitle title="Activity" aside={<Pill onClick={openAccounts}>Accounts ›</Pill>} />
+      <SectionTitle
+        title={inSense('Activity', 'money')}
+        aside={<Pill onClick={openAccounts}>Accounts ›</Pill>}
+      />
       {log.length === 0 && (
         <EmptyState icon="receipt" title="No activity yet.">
           Move money in to get started.

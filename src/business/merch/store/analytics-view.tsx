@@ -1,6 +1,6 @@
 import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { FigureTile } from '../../../ui/figure-tile';
 import { Below, Growing } from '../../../ui/growing';
@@ -38,7 +38,7 @@ export function AnalyticsView() {
         </p>
       </div>
 
-      <SectionTitle title="Progress" />
+      <SectionTitle title={inSense('Progress', 'of sales')} />
       <div class="card">
         <dl class="mb-3 grid grid-cols-2 gap-3">
           <Sum name="Cost" dollars={cost} colour="bg-ink-3" />

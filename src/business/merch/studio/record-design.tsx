@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { RecordDisc } from '../../../imaging/products/disc';
 import { Chip } from '../../../ui/chip';
 import { PlainButton } from '../../../ui/plain-button';
@@ -41,7 +42,7 @@ export function RecordDesign({ product }: { product: MerchDraft }) {
               />
             </svg>
             <span class="min-w-0">
-              <b class="block leading-tight">{each.name}</b>
+              <b class="block leading-tight">{inSense(each.name, 'a pressing')}</b>
               <span class="small block leading-tight">{each.line}</span>
             </span>
           </button>

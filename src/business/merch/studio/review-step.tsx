@@ -38,7 +38,7 @@ export function ReviewStep({ product }: { product: MerchDraft }) {
         facts={[
           ['Product', short],
           ['Name', name],
-          ...(kind === 'record' ? [['Pressing', pressing] as const] : []),
+          ...(kind === 'record' ? [['Pressing', inSense(pressing, 'a pressing')] as const] : []),
           ['Sale price', inStoreMoney(settled(product).price)],
           ['Initial stock', counted(stock, 'unit')],
           ['Music link', linkedMusic ?? inSense('None', 'a link')],

@@ -1,7 +1,7 @@
 import { open } from '../../../core/page';
 import type { AwardWin } from '../../../core/record/stage';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -72,7 +72,7 @@ function Shelf({ wins, place }: { wins: AwardWin[]; place: number }) {
   if (known.length === 0) return null;
   return (
     <section>
-      <h2 class="label mb-1 px-2">{place === 0 ? 'Awards' : 'Awards (cont.)'}</h2>
+      <h2 class="label mb-1 px-2">{place === 0 ? inSense('Awards', 'won') : 'Awards (cont.)'}</h2>
       <div class={css.shelf}>
         {known.map(({ win, show, index }) => (
           <button
