@@ -342,6 +342,7 @@ function readGap(gap: string): Found {
     onlyFigures(gap) ??
     afterColon(gap) ??
     eitherOf(gap) ??
+    inPieces(gap, LIST) ??
     (/^An? \p{Ll}/u.test(gap) ? readGap(gap.replace('A', 'a')) : asItIs(gap))
   );
 }

@@ -103,6 +103,7 @@ const genreOr = (genre: string | undefined): string => genre || state.genre || '
 function ofSong(song: Song): Contender {
   const { id, title, coverArt, streams, genre, releaseDate, collabArtist } = song;
   const quality = within(0, qualityOf(song), 100);
+  const released = releaseDate ? `Released ${releaseDate}` : 'Released before';
   return {
     type: 'song',
     id,
@@ -114,7 +115,7 @@ function ofSong(song: Song): Contender {
     peak: bestPlaceOf(song),
     genres: [genreOr(genre)],
     hasGuests: Boolean(collabArtist) || namesGuests(song),
-    line: `${formatCompact(streams)} streams · ${Math.round(quality)}% quality · ${genre || '?'} · Released ${releaseDate ?? 'before'}`,
+    line: `${formatCompact(streams)} streams · ${Math.round(quality)}% quality · ${genre || '?'} · ${released}`,
   };
 }
 

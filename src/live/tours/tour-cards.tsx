@@ -1,8 +1,10 @@
+import { capitalised } from '../../core/format';
 import { open } from '../../core/page';
 import type { TourHistoryEntry } from '../../core/record/past-tour';
 import type { Tour } from '../../core/record/tour';
 import { isPlayed } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Shelf } from '../../ui/shelf';
@@ -57,7 +59,9 @@ function TourCard({ tour, label, onClick }: TourCardProps) {
       </span>
       <span class="small mt-0.5 block">
         {sentence`${schedule.filter(isPlayed).length} performed`} ·{' '}
-        <span class="capitalize">{reach || region?.name || 'Tour archive'}</span>
+        <span class="capitalize">
+          {reach ? inSense(capitalised(reach), 'of a tour') : region?.name || 'Tour archive'}
+        </span>
       </span>
     </button>
   );

@@ -1,6 +1,7 @@
 import { counted } from '../../common/counted';
 import { open } from '../../core/page';
 import { canComeOut, isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
+import { inSense } from '../../i18n/in-language';
 import { Growing } from '../../ui/growing';
 import { Pill } from '../../ui/pill';
 import { Section } from '../../ui/section';
@@ -99,6 +100,6 @@ const Streams = ({ of: track }: { of: TrackRow }) => (
 const Standing = ({ of: track }: { of: TrackRow }) => (
   <RowFigure
     figure={goneLabel(track) ?? (isReleased(track) ? 'Single' : 'Vault')}
-    unit={isGone(track) ? "won't be released" : track.status}
+    unit={isGone(track) ? "won't be released" : inSense(track.status, 'a song')}
   />
 );

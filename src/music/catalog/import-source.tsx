@@ -1,4 +1,5 @@
 import type { CatalogueSource } from '../../core/record/song-credits';
+import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { minutes } from './minutes';
 
@@ -7,7 +8,7 @@ export function SourcePill({ source, id }: { source: CatalogueSource | undefined
   if (!source) return null;
   return (
     <Pill id={id} icon="check" class="mt-2">
-      From {source.artist} · {source.date || 'date unknown'}
+      {sentence`From ${source.artist} · ${source.date || 'date unknown'}`}
     </Pill>
   );
 }

@@ -4,6 +4,7 @@ import { now } from '../../core/clock';
 import { count } from '../../core/numbers';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import type { LeakIncident } from '../catalog/leak';
 import { collaboratorsOf, type LeakCandidate } from './leak-candidates';
 
@@ -23,8 +24,13 @@ export function leakMusic(candidate: LeakCandidate): LeakIncident {
 
   state.buzz += Math.max(1, Math.round(reach / 4_000));
   if (hypeChange > 0) state.hypePool = count(state.hypePool) + 12;
-  const what = kind === 'album' ? 'An unreleased album' : 'An unreleased track';
-  addPostToFeed('Music News', `${what} by ${state.name || 'an artist'} is circulating online.`);
+  const artist = state.name || 'an artist';
+  addPostToFeed(
+    'Music News',
+    kind === 'album'
+      ? sentence`An unreleased album by ${artist} is circulating online.`
+      : sentence`An unreleased track by ${artist} is circulating online.`,
+  );
   return incident;
 }
 

@@ -23,7 +23,7 @@ export function PlanSummary({ of: plan, room, isTooMuch }: PlanSummaryProps) {
       ) : (
         <>
           <p>
-            <b>{`${albums} ${type}${albums > 1 ? 's' : ''}`}</b> ·{' '}
+            <b>{albums > 1 ? `${albums} ${type.replace(/y$/, 'ie')}s` : `1 ${type}`}</b> ·{' '}
             {sentence`${per} tracks each · ${count} total new songs`}
           </p>
           <p>{sound}</p>

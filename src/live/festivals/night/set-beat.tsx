@@ -1,6 +1,7 @@
 import { energyText, isEnergyUnlimited } from '../../../core/energy';
 import { formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { FigureTile } from '../../../ui/figure-tile';
 import { SectionTitle } from '../../../ui/section-title';
 import type { FestivalNight } from '../record';
@@ -36,7 +37,13 @@ export function SetBeat({ festival, night }: NightHere) {
       <SectionTitle title="How do you play it?" />
       <div class={css.choices}>
         {STYLES.map(([style, label, tag, blurb]) => (
-          <Choice key={style} label={label} tag={tag} blurb={blurb} onClick={() => fesNightPlay(style)} />
+          <Choice
+            key={style}
+            label={label}
+            tag={inSense(tag, 'of a show')}
+            blurb={blurb}
+            onClick={() => fesNightPlay(style)}
+          />
         ))}
       </div>
     </NightFrame>

@@ -1,5 +1,5 @@
 import { counted } from '../../../common/counted';
-import { formatMoney } from '../../../core/format';
+import { capitalised, formatMoney } from '../../../core/format';
 import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -63,7 +63,10 @@ function PastTour({ tour }: PastTourProps) {
             {name}
           </h3>
           <p class="small">
-            {year} · <span class="capitalize">{reach || 'Tour archive'}</span>
+            {year} ·{' '}
+            <span class="capitalize">
+              {reach ? inSense(capitalised(reach), 'of a tour') : 'Tour archive'}
+            </span>
           </p>
         </div>
       </section>

@@ -55,7 +55,10 @@ export function RunningTour({ tour }: { tour: Tour }) {
             </h2>
             <p class="small text-ink">
               {inSense(capitalised(format || 'headline'), 'on the bill')} ·{' '}
-              <span class="capitalize">{reach || 'Legacy route'}</span> · {counted(schedule.length, 'date')}
+              <span class="capitalize">
+                {reach ? inSense(capitalised(reach), 'of a tour') : 'Legacy route'}
+              </span>{' '}
+              · {counted(schedule.length, 'date')}
             </p>
           </div>
         </div>

@@ -5,6 +5,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -147,7 +148,11 @@ function Popular({ song, rank }: { song: Song; rank: number }) {
         rank={rank}
         title={title}
         cover={coverArt || FIRST_COVER}
-        line={`${formatCompact(streams)} streams${collabArtist ? ` · w/ ${partnersOf(song)}` : ''}`}
+        line={
+          collabArtist
+            ? sentence`${formatCompact(streams)} streams · w/ ${partnersOf(song)}`
+            : `${formatCompact(streams)} streams`
+        }
         trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
       />
     </li>

@@ -3,6 +3,7 @@ import { searchedBy } from '../../../common/search';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { showModal } from '../../../shell/overlays/modal';
 import { EmptyState } from '../../../ui/empty-state';
@@ -82,7 +83,12 @@ interface ChoiceProps {
 }
 
 const Choice = ({ song, isOn, toggle }: ChoiceProps) => (
-  <SongToPick song={song} line={song.status} chosen={isOn} onClick={() => toggle(song.id)} />
+  <SongToPick
+    song={song}
+    line={inSense(song.status, 'a song')}
+    chosen={isOn}
+    onClick={() => toggle(song.id)}
+  />
 );
 
 function confirmBulkCatalogScrap(ids: readonly number[]): void {

@@ -3,6 +3,7 @@ import { sameId } from '../../../core/ids';
 import { open } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { inSense } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
@@ -124,9 +125,16 @@ function CampaignCard({ campaign, isOnSong }: { campaign: Campaign; isOnSong?: b
 /** Results that don't fit into the line above. */
 function Brought({ campaign }: { campaign: Campaign }) {
   const { type, preSaves = 0, streamsAdded = 0 } = campaign;
-  const parts = [
-    type === 'dance' && preSaves > 0 && `${formatCompact(preSaves)} pre-saves`,
-    streamsAdded > 0 && `${formatCompact(streamsAdded)} streams`,
-  ].filter(Boolean);
-  return parts.length > 0 && <span class="small block text-up">+{parts.join(' and ')}</span>;
+  const saves = type === 'dance' && preSaves > 0 && formatCompact(preSaves);
+  const streams = streamsAdded > 0 && formatCompact(streamsAdded);
+  if (!saves && !streams) return null;
+  return (
+    <span class="small block text-up">
+      {saves && streams
+        ? sentence`+${saves} pre-saves and ${streams} streams`
+        : saves
+          ? sentence`+${saves} pre-saves`
+          : sentence`+${streams || 0} streams`}
+    </span>
+  );
 }

@@ -1,6 +1,7 @@
 import { type Price, whyNotPay } from '../../../common/price';
 import { formatMoney } from '../../../core/format';
 import type { RadioStation } from '../../../data/radio-stations';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -46,7 +47,7 @@ export function NetworkCard({ station }: { station: RadioStation }) {
         <p class="flex flex-wrap items-baseline justify-between gap-x-3">
           <span class="label">Relationship</span>
           <b class="text-[13px] text-ink">
-            {relation}% — {relationLabel(relation)}
+            {relation}% — {inSense(relationLabel(relation), 'a host')}
           </b>
         </p>
         <ProgressBar class="mt-2" value={relation / 100} colour={station.accent} label="Relationship" />

@@ -117,7 +117,7 @@ function Host({ station }: { station: RadioStation }) {
         <b class="block truncate font-[680]">{dj}</b>
         <span class="small block truncate">{djTitle}</span>
         <span class="small block truncate text-ink">
-          {relation}% — {relationLabel(relation)}
+          {relation}% — {inSense(relationLabel(relation), 'a host')}
         </span>
       </p>
       <button

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../core/format';
+import { inSense } from '../../../i18n/in-language';
 import { About } from '../../../ui/about';
 import { Icon } from '../../../ui/icon';
 import { NumberInput } from '../../../ui/number-input';
@@ -36,7 +37,7 @@ function BoostBlock({ id }: { id: BoostId }) {
           <NumberInput
             id={`pm-${id}-input`}
             class={FIELD}
-            placeholder="Amount"
+            placeholder={inSense('Amount', 'of anything')}
             allowsParts
             value={typed}
             onChange={type}

@@ -6,6 +6,7 @@ import { isReleased } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { albumTypeOf } from '../../../music/catalog/album-facts';
 import { streamsOf } from '../../../music/catalog/song-totals';
 import { projectAllTracks, quickSongsOf } from '../../../music/catalog/tracks';
@@ -84,7 +85,7 @@ function allAwards(): Award[] {
     return {
       year: Number(year) || FIRST_YEAR,
       title: title || category || 'Award',
-      line: [result || 'Nomination', showName(showId)].filter(Boolean).join(' · '),
+      line: [inSense(result || 'Nomination', 'an award'), showName(showId)].filter(Boolean).join(' · '),
       cover: img,
       icon: 'trophy',
       isWon,

@@ -117,7 +117,7 @@ function Figures(shot: Snapshot) {
     ['Albums Out', shot.albums],
     ['Chart Top-10s', shot.topTens],
     ['Certified Hits', shot.hits],
-    ['Career Length', `${shot.years} yrs`],
+    ['Career Length', shot.years === 1 ? '1 yr' : `${shot.years} yrs`],
     ['Avg Quality', `${quality}%`, tone],
   ];
   return (
