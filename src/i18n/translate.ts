@@ -109,7 +109,7 @@ function withItsSigns(text: string): string {
 const inJapaneseSigns = (text: string): string =>
   text
     .replace(/(?<=[ぁ-んァ-ヶー一-龥）」]): ?/g, '：')
-    .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥]), /g, '、')
+    .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥」]), /g, '、')
     .replace(/(?<=[。、：]) (?![·•|—–→\p{Extended_Pictographic}])/gu, '')
     .replace(/(?<=「[^」]*)「([^」]*)」/g, '『$1』');
 

@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { untilWeek } from '../../../common/distance';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { untilEnd } from '../../../ui/at-end';
 import { Icon } from '../../../ui/icon';
 import { showDate } from './tour-date';
@@ -64,7 +64,8 @@ function WeekList({ id, label, week, earliest, onChange }: WeekStepperProps) {
     >
       {weeks.map((each) => (
         <option key={each} value={each} disabled={each < earliest}>
-          {inLanguage(`${showDate({ scheduledWeek: each }).long}${each === state.week ? ' · Current' : ''}`)}
+          {inLanguage(showDate({ scheduledWeek: each }).long)}
+          {each === state.week && ` · ${inSense('Current', 'a week')}`}
         </option>
       ))}
     </select>

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { showToast } from '../../../core/page';
+import { inSense } from '../../../i18n/in-language';
 import { closeModal } from '../../../shell/overlays/modal';
 import { LISTENING } from '../../../sim/model/listening';
 import { CheckBox } from '../../../ui/check-box';
@@ -40,7 +41,7 @@ export function Customizer({ onSave }: { onSave: () => void }) {
           <button
             key={name}
             type="button"
-            aria-label={name}
+            aria-label={inSense(name, 'a color')}
             aria-pressed={name === accent}
             class={css.swatch}
             style={{ background: ACCENTS[name] }}
