@@ -5,6 +5,7 @@ const IN_SENSE: Readonly<Record<string, () => string>> = {
   Audience: () => inSense('Audience', 'who can see it'),
   Cancelled: () => inSense('Cancelled', 'a show'),
   Locked: () => inSense('Locked', 'money'),
+  Released: () => inSense('Released', 'just now'),
   Scheduled: () => inSense('Scheduled', 'one song'),
   Signed: () => inSense('Signed', 'a contract'),
   Sold: () => inSense('Sold', 'a deal'),

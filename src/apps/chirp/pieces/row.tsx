@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { inSense } from '../../../i18n/in-language';
 import css from './row.module.css';
 
 interface RowProps {
@@ -40,4 +41,4 @@ export function Row({ sign, title, line, onClick, turns, end }: RowProps) {
 }
 
 /** Shown at the end of a row that the player can't use yet. */
-export const Locked = () => <span class={css.locked}>Locked</span>;
+export const Locked = () => <span class={css.locked}>{inSense('Locked', 'a tick')}</span>;

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { dateText } from '../../../core/calendar';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -33,7 +34,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
   return (
     <>
       <PageHeader
-        title={`${title} ${look.label}`}
+        title={`${inLanguage(title)} ${inLanguage(look.label)}`}
         look="cover"
         tint={look.accent}
         hidesTitle
@@ -88,7 +89,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         items={rows}
         rowHeight={TRACK_HEIGHT}
         above={410}
-        label={`${title} ${look.label}`}
+        label={`${inLanguage(title)} ${inLanguage(look.label)}`}
         row={(row, place) => (
           <TrackRow
             place={place + 1}

@@ -79,7 +79,7 @@ function artistPage(name: string): Collection {
   return {
     title: name,
     owner: 'Tunix Artist',
-    line: sentence`${tracks.length} released songs`,
+    line: counted(tracks.length, 'released song'),
     picture: tracks[0]?.cover,
     colour: '#664b85',
     description: 'Explore this artist’s released catalogue.',

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
-import { asNamed } from '../../../i18n/in-language';
+import { asNamed, inSense } from '../../../i18n/in-language';
 import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -39,7 +39,12 @@ export function ChannelPage() {
         <Marks icons={['tv', 'magnifying-glass', 'ellipsis-vertical']} />
       </PageBar>
       <ChannelHead />
-      <Tabs tabs={TABS} current={tab} onChange={showTab} label="Channel">
+      <Tabs
+        tabs={TABS.map(([id, name]) => [id, inSense(name, 'of videos')] as const)}
+        current={tab}
+        onChange={showTab}
+        label="Channel"
+      >
         <button
           type="button"
           aria-label={isManaging ? 'Cancel selection' : 'Select videos'}

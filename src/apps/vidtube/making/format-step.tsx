@@ -2,6 +2,7 @@ import { formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
 import { VIDEO_FORMATS, type VideoFormatKey, videoFormat } from '../../../data/video-formats';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { SongToPick } from '../../../music/catalog/pick-song';
@@ -41,7 +42,7 @@ export function FormatStep({ video, song }: StepProps) {
           </span>
           <span class="small mt-0.5 line-clamp-2">
             {album
-              ? sentence`${videoFormat(video.type)?.name ?? ''} for “${<bdi>{album.title}</bdi>}”`
+              ? sentence`${inLanguage(videoFormat(video.type)?.name ?? '')} for “${<bdi>{album.title}</bdi>}”`
               : videoFormat(video.type)?.name}
           </span>
         </RowText>

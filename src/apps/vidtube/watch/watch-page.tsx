@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../../core/format';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
@@ -106,7 +107,7 @@ const Actions = ({ video }: { video: MusicVideo }) => (
     </span>
     <button type="button" onClick={() => openVidTubeCoverMenu(video.id)}>
       <Icon name="image" />
-      Change cover
+      {inSense('Change cover', 'of a video')}
     </button>
     {STILL.map(([name, icon]) => (
       <span key={name}>

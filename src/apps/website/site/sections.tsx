@@ -6,7 +6,7 @@ import type { MerchItem } from '../../../core/record/merch';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import type { MerchType } from '../../../data/merch-types';
-import { textOrName } from '../../../i18n/in-language';
+import { inSense, textOrName } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -219,7 +219,7 @@ export const Skills = () => (
       {siteSkills().map(([name, level]) => (
         <li key={name}>
           <p class="mb-1.5 flex justify-between">
-            <span>{capitalised(name)}</span>
+            <span>{inSense(capitalised(name), 'skill')}</span>
             <b class={css.accent}>Lv {level}</b>
           </p>
           <ProgressBar value={level / 100} colour="var(--accent)" />

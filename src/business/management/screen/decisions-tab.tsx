@@ -1,5 +1,5 @@
 import { state } from '../../../core/state';
-import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -72,7 +72,7 @@ function TaskCard({ task }: { task: ManagerTask }) {
       <dl class="mt-3 grid grid-cols-3 gap-3">
         <Detail name="Game week" value={String(week)} />
         <Detail name="Task type" value={ABILITIES[category].label} />
-        <Detail name="Permission" value={state.management.modes[category]} />
+        <Detail name="Permission" value={inSense(state.management.modes[category], 'a permission')} />
       </dl>
       <Answers
         answers={[

@@ -79,7 +79,7 @@ function Person({ manager }: { manager: ManagerProfile }) {
             class={`label mt-2 flex items-center gap-1.5 ${status === 'ACTIVE' ? 'text-up' : 'text-verdict-modest'}`}
           >
             <i class="size-[7px] rounded-full bg-current" />
-            {status}
+            {inSense(status, 'a manager')}
           </p>
         </div>
       </div>

@@ -1,7 +1,7 @@
 import { formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
-import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
+import { inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
 import { Chip } from '../../../ui/chip';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
@@ -32,7 +32,7 @@ export function RosterTab() {
       <fieldset aria-label="Filter managers by tier" class="side-scroll">
         {FILTERS.map(([value, name]) => (
           <Chip key={value} isOn={value === tier} onClick={() => tierFilter.set(value)}>
-            {name} <span class="pl-1 opacity-80">{ofTier(value).length}</span>
+            {inSense(name, 'of people')} <span class="pl-1 opacity-80">{ofTier(value).length}</span>
           </Chip>
         ))}
       </fieldset>

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { pickImage } from '../../../core/page';
 import type { LabelRelease, OwnedLabel, RosterArtist } from '../../../core/record/own-label';
 import { forThisCareer } from '../../../core/this-career';
-import { inLanguage } from '../../../i18n/in-language';
+import { inLanguage, inSense } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -86,7 +86,7 @@ export const LabelIcon = ({ icon, color }: { icon: string; color?: string }) => 
 export function MoodWord({ mood }: { mood: number }) {
   const [word, tone] =
     mood >= 70 ? ['Happy', 'text-up'] : mood >= 40 ? ['Restless', 'text-gold'] : ['Unhappy', 'text-down'];
-  return <span class={tone}>{word}</span>;
+  return <span class={tone}>{inSense(word, 'an artist')}</span>;
 }
 
 /** How long an artist's contract still lasts. */
