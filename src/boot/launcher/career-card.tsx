@@ -3,6 +3,7 @@ import { phoneDate } from '../../common/date-text';
 import { formatCompact, formatMoney } from '../../core/format';
 import { readGameDay } from '../../core/game-date';
 import type { SlotMeta } from '../../core/saving/slot-registry';
+import { inSense } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { dragPress, menuCard, pressCard, releaseCard, tapCard } from './card-gestures';
 import type { CareerCard as Card } from './cards';
@@ -50,7 +51,7 @@ export function CardContent({ card, children }: { card: Card; children?: Compone
           <span id={`cvtl-name-${card.slot}`} dir="auto">
             {card.name}
           </span>
-          {card.isCurrent && <span class={css.chip}>Current</span>}
+          {card.isCurrent && <span class={css.chip}>{inSense('Current', 'a career')}</span>}
           {card.pinned && <Icon name="thumbtack" />}
         </span>
         <span class={css.facts}>

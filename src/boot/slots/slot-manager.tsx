@@ -1,6 +1,7 @@
 import { formatCompact, formatMoney } from '../../core/format';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../core/saving/slot-registry';
 import { currentSlot, SLOTS } from '../../core/slots/app-state';
+import { inSense } from '../../i18n/in-language';
 import { showModal } from '../../shell/overlays/modal';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
@@ -61,7 +62,7 @@ function SlotCard({ slot, row, isCurrent }: SlotCardProps) {
       </span>
       {isCurrent && (
         <span class="shrink-0 large-text:self-start rounded-full bg-violet-deep px-2.5 py-1 text-label font-bold text-white">
-          Current
+          {inSense('Current', 'a career')}
         </span>
       )}
     </button>

@@ -1,7 +1,7 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import { state } from '../../../core/state';
-import { inLanguage } from '../../../i18n/in-language';
+import { inSense } from '../../../i18n/in-language';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import type { Destination } from '../way';
 import { comingCover, datedReleases, isAhead, weeksUntil } from './coming';
@@ -58,7 +58,7 @@ function rival({ name, pic, totalFans }: ChartArtist, place: number): Awaited | 
   if (!next) return [];
   const share = 0.04 + 0.012 * (place % 5);
   return {
-    title: `${next.title} (${inLanguage('Upcoming')})`,
+    title: `${next.title} (${inSense('Upcoming', 'a release')})`,
     artist: name,
     cover: next.cover || pic,
     count: Math.floor((totalFans || USUAL_FANS) * share),

@@ -3,6 +3,7 @@ import { songArtists } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { isGone, isScheduled } from '../../../core/record/is-it-out';
+import { inSense } from '../../../i18n/in-language';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { PlayerControls } from '../../../shell/phone/player-controls';
 import { Cover } from '../../../ui/cover';
@@ -36,7 +37,9 @@ export function SongPage({ id, on }: Pages['song']) {
           <Icon name="chevron-down" />
         </button>
         {state !== 'playing' ? (
-          <p class="font-[700]">{state === 'upcoming' ? 'Upcoming' : 'Not available'}</p>
+          <p class="font-[700]">
+            {state === 'upcoming' ? inSense('Upcoming', 'a release') : 'Not available'}
+          </p>
         ) : (
           <div class="min-w-0">
             <p class="text-[12px] text-white/75">Now Playing</p>
