@@ -14,6 +14,7 @@ import { CURRENT_VERSION, looksLikeRealSave, type UnwrappedCareer } from '../../
 import { state } from '../../core/state';
 import { deliverWhatIsOwed } from '../../core/this-career';
 import { wait } from '../../core/wait';
+import { asNamed } from '../../i18n/in-language';
 import { isInFrame } from '../../platform/device';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
@@ -127,7 +128,7 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
   const place = handOverFile(fileName, json);
   // Each sentence is translated on its own.
   const tell = (title: string, saved: string) => operationNotice(title, saved + note, 'success');
-  if (exit === 'android') tell('Backup Exported', `Saved to ${place || 'your device'}.`);
+  if (exit === 'android') tell('Backup Exported', `Saved to ${place ? asNamed(place) : 'your device'}.`);
   else if (exit === 'ios') tell('Backup Ready', `Choose where to save slot ${slot}.`);
   else if (isInFrame())
     tell('Backup Exported', 'Check that the file has arrived: this site may not allow downloads.');
