@@ -145,7 +145,6 @@ test.each([
   ['Settings: 988, 1.1K', 'Optionen: 988, 1.1K'],
   ['Next: Settings', 'Weiter: Optionen'],
   ['Costs hype for 12 songs', '12 Lieder kosten hype'],
-  ['Next: Kira Bell and Tom Ray', 'Weiter: Kira Bell und Tom Ray'],
   ['Song of the Year', 'Song of the Year'],
   ['$1.2M', '$1.2M'],
   ['Nov 22, 2024', 'Nov 22, 2024'],

@@ -347,18 +347,14 @@ function readGap(gap: string): Found {
   );
 }
 
-/** Not everybody whom the player works with is in the charts, where names are known. */
-const personIn = (text: string): string | undefined =>
-  /^\p{Lu}\S*( \p{Lu}\S*)+$/u.test(text) ? text : undefined;
-
-/** People, titles and known words, as in "“Nova”, “Rust” and “Tide”" or "Song of the Year and Best New Artist". */
+/** Titles and known words, as in "“Nova”, “Rust” and “Tide”" or "Song of the Year and Best New Artist". */
 function inList(gap: string): Found | undefined {
   const both = exact('{1} and {2}');
   const [, first, last] = /^(.+) and (.+)$/.exec(gap) ?? [];
   if (!both || !first || !last) return undefined;
   const names = [...first.split(/, (?=[“\p{Lu}])/u), last];
   const found = names.map((name) =>
-    /^“[^”]+”$/.test(name) ? name : (exact(name) ?? onlyFigures(name)?.text ?? personIn(name)),
+    /^“[^”]+”$/.test(name) ? name : (exact(name) ?? onlyFigures(name)?.text),
   );
   if (found.includes(undefined)) return undefined;
   const [before, end] = [found.slice(0, -1).join(', '), found.at(-1)!];

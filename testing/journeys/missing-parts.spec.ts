@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { loadFailed, openCareer, openGame } from './player';
+import { createCareer, leaveApp, loadFailed, openCareer, openGame } from './player';
 
 /** Counts how often the game is loaded. */
 function countPages(page: Page): { seen: number } {
@@ -69,8 +69,11 @@ test.describe('after an update of the game', () => {
     page.once('framenavigated', () => page.unroute('**/assets/*.js'));
   }
 
-  test('the second tap on a career opens it', async ({ page }) => {
+  test('the second tap on a career opens it, also if another one was open last', async ({ page }) => {
     await openCareer(page, 'Ida Marlow');
+    await page.reload();
+    await createCareer(page, 'Bo Lind');
+    await leaveApp(page);
     await page.route(/\/assets\/game-[^/]*\.js/, (route) => route.fulfill({ status: 404 }));
     await page.reload();
     const card = page.getByRole('button', { name: /Ida Marlow/ }).first();
@@ -79,6 +82,7 @@ test.describe('after an update of the game', () => {
     page.once('framenavigated', () => page.unroute(/\/assets\/game-[^/]*\.js/));
     await card.tap();
     await expect(page.locator('#view-dashboard')).toBeVisible();
+    await expect(page.getByText('Ida Marlow').first()).toBeVisible();
   });
 
   test('the second tap leads to the app or screen that the player wants, and repeats nothing', async ({

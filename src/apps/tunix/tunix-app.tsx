@@ -1,6 +1,6 @@
 import '@fontsource/dm-serif-display/latin.css';
-import { inSense } from '../../i18n/in-language';
 import '@fontsource/dm-serif-display/latin-ext.css';
+import { inSense } from '../../i18n/in-language';
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { Icon } from '../../ui/icon';
 import { useLive } from '../../ui/use-live';

@@ -16,7 +16,10 @@ let isBusy = false;
 /** A new career usually opens faster than this, so nothing is shown before. */
 const BLINK_MS = 200;
 
-/** As long as the game itself is missing, no career is running. The one that the player has chosen opens in the new page. */
+/**
+ * As long as the game itself is missing, no career is running. The one that the player has chosen opens in the new page. A
+ * new one needs a further tap there.
+ */
 beginAnewBy(async () => {
   const slot = loadingSlot.value;
   if (!slot) return reloadPage();

@@ -137,13 +137,15 @@ export async function keepReplaced(
   { version, state: stored, pictures }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
-  const isRunning = slot === currentSlot() && session.isReady;
-  if (isRunning) await storeWaitingWeeks();
+  if (slot === currentSlot() && session.isReady) {
+    await storeWaitingWeeks();
+    return keep(take(copyCareer().career), older);
+  }
   // So far, only the career itself may have its newest pictures.
-  else if (pictures) await mergeImageStore(slot, pictures);
+  if (pictures) await mergeImageStore(slot, pictures);
   const images = await loadImageStore(slot);
-  const career = isRunning ? copyCareer().career : rehydrate(version, stored);
-  return (await keep({ slot, career, savedAt: now() }, older, images)) && slotPictures(slot).isWhole;
+  const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
+  return isKept && slotPictures(slot).isWhole;
 }
 
 /** Keeps the running week at once, because the player asked for it. */

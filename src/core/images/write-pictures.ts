@@ -119,8 +119,6 @@ export function notePictures(
     }
   }
   for (const key of unneeded(unshown)) owed.set(key, null);
-  // What never found room in the store can't come back with a past week.
-  for (const key of unshown) if (!stored.has(key)) owed.set(key, null);
 }
 
 /** A picture that only one place still shows stays where it is stored, or it would have to be written again. */
@@ -168,7 +166,7 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (!(await whenIdle(slot))) return false;
   // A newer career has been stored meanwhile, and its pictures are next.
   if (waiting.has(slot)) return true;
-  if (Object.values(images).some(Boolean) && !mayTryPictures()) return false;
+  if (!mayTryPictures()) return false;
   const isComplete = await writeImages(slot, pictures, images);
   if (!isComplete && persistence.trouble() === 'full') letPicturesWait();
   return isComplete;

@@ -245,24 +245,6 @@ describe('a store that takes nothing', () => {
     expect(await written(90_000)).toEqual([]);
   });
 
-  test('ends when the picture without room is deleted, although a past week had shown it', async () => {
-    const { keepPoint, timelineOf } = await import('./timeline');
-    const { forgettingPictures } = await import('../images/forget-pictures');
-    const figures = { week: 1, cash: 0, fans: 0, songs: 1, savedAt: 1, size: 4 };
-    await keepPoint(
-      1,
-      { key: 'mogul_timeline_1_1_0', ...figures, date: '', label: '', bookmarked: false },
-      '"xx"',
-    );
-    phone.store.fill(50_000);
-    phone.state.songs = [song({ id: 1, coverArt: `data:image/jpeg;base64,${'x'.repeat(50_000)}` })];
-    await playOn(5_000);
-    expect(await trouble()).toMatchObject({ missing: 'pictures' });
-    forgettingPictures(() => Object.assign(phone.state, { songs: [] }));
-    await playOn(20_000);
-    expect([await trouble(), timelineOf(1).length]).toEqual([null, 1]);
-  });
-
   test('tries a picture that had no room again when the player leaves', async () => {
     phone.store.fill(5_000);
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(50_000)}`;

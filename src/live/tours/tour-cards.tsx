@@ -1,14 +1,13 @@
-import { capitalised } from '../../core/format';
 import { open } from '../../core/page';
 import type { TourHistoryEntry } from '../../core/record/past-tour';
 import type { Tour } from '../../core/record/tour';
 import { isPlayed } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Cover } from '../../ui/cover';
 import { Shelf } from '../../ui/shelf';
 import { openPastTour } from './archive/archive-sheets';
+import { reachName } from './reach-name';
 import css from './tour-cards.module.css';
 
 /** The way back to the running tour, beside all earlier ones. */
@@ -59,9 +58,7 @@ function TourCard({ tour, label, onClick }: TourCardProps) {
       </span>
       <span class="small mt-0.5 block">
         {sentence`${schedule.filter(isPlayed).length} performed`} ·{' '}
-        <span class="capitalize">
-          {reach ? inSense(capitalised(reach), 'of a tour') : region?.name || 'Tour archive'}
-        </span>
+        <span class="capitalize">{reach ? reachName(reach) : region?.name || 'Tour archive'}</span>
       </span>
     </button>
   );

@@ -1,4 +1,5 @@
 import type { CatalogueSource } from '../../core/record/song-credits';
+import { asNamed } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { minutes } from './minutes';
@@ -8,7 +9,7 @@ export function SourcePill({ source, id }: { source: CatalogueSource | undefined
   if (!source) return null;
   return (
     <Pill id={id} icon="check" class="mt-2">
-      {sentence`From ${source.artist} · ${source.date || 'date unknown'}`}
+      {sentence`From ${asNamed(source.artist)} · ${source.date || 'date unknown'}`}
     </Pill>
   );
 }

@@ -207,7 +207,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   return {
     isNative: () => false,
-    trouble: () => trouble ?? (withoutRoom.size > 0 ? 'full' : null),
+    trouble: () => (withoutRoom.size > 0 ? 'full' : trouble),
     async room() {
       try {
         const { quota, usage } = await navigator.storage.estimate();

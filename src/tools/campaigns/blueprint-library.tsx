@@ -13,6 +13,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { TextField } from '../../ui/text-field';
 import { ChoiceField } from '../choice/choice-field';
+import { named } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import {
   type BlueprintDraft,
@@ -22,7 +23,6 @@ import {
   STEPS,
   VIRALITY,
 } from './blueprints';
-import { named } from './campaign-form';
 import type { Blueprint } from './record';
 import { RoundButton } from './round-button';
 import { targetOf, targetOptions, workWithKey } from './target';
@@ -58,7 +58,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         <ChoiceField
           label="Intensity"
           value={intensity}
-          options={named(VIRALITY)}
+          options={named(Object.keys(VIRALITY), 'of a campaign')}
           onChange={(chosen) => change({ intensity: chosen })}
         />
         <NumberField

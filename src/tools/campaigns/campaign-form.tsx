@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
 import { Page } from '../../ui/page';
 import { ChoiceField } from '../choice/choice-field';
+import { named } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import { MOST_WEEKS, mogulActivateBlueprint } from './campaigns';
 import { INTENSITIES, type Intensity, PLATFORMS, type Platform } from './record';
@@ -16,10 +16,6 @@ interface CampaignFormProps {
   /** Shown below the form. */
   children: ComponentChildren;
 }
-
-/** Call it while you draw. */
-export const named = (of: Readonly<Record<string, number>>) =>
-  Object.keys(of).map((name) => ({ value: name, label: inSense(name, 'of a campaign') }));
 
 interface Form {
   /** Missing until the player has chosen: the first work of the list. */
@@ -69,13 +65,13 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
         <ChoiceField
           label="Intensity"
           value={intensity}
-          options={named(INTENSITIES)}
+          options={named(Object.keys(INTENSITIES), 'of a campaign')}
           onChange={(next) => fill({ intensity: next as Intensity })}
         />
         <ChoiceField
           label="Platform"
           value={platform}
-          options={named(PLATFORMS)}
+          options={named(Object.keys(PLATFORMS))}
           onChange={(next) => fill({ platform: next as Platform })}
         />
         <div class="flex gap-2">

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo, useState } from 'preact/hooks';
 import { searchedBy } from '../../common/search';
-import { textOrName } from '../../i18n/in-language';
+import { inSense, textOrName } from '../../i18n/in-language';
 import { closeBottomSheet, openWholeSheet } from '../../shell/overlays/sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
@@ -18,6 +18,10 @@ export interface Option {
   line?: string;
   picture?: () => ComponentChildren;
 }
+
+/** Options that are stored by their English name. A word that means something else here has a `sense`. Call it while you draw. */
+export const named = (names: readonly string[], sense?: string): Option[] =>
+  names.map((name) => ({ value: name, label: sense ? inSense(name, sense) : name }));
 
 interface ChoiceProps {
   options: readonly Option[];

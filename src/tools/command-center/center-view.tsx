@@ -1,5 +1,4 @@
 import { MASTER_GENRES, usualGenre } from '../../data/genres';
-import { inSense } from '../../i18n/in-language';
 import { Below } from '../../ui/growing';
 import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
@@ -7,6 +6,7 @@ import { Page } from '../../ui/page';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { ChoiceField } from '../choice/choice-field';
+import { named } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import { CommandField } from './command-field';
 import { mogulCreateControlledBatch } from './create-batch';
@@ -22,9 +22,6 @@ const MODES = [
   ['songs', 'Songs'],
   ['albums', 'Albums'],
 ] as const;
-
-const named = (names: readonly string[]) =>
-  names.map((name) => ({ value: name, label: inSense(name, 'of a campaign') }));
 
 /** Plans whole albums, or many songs at once, and records everything with one tap. */
 export function CommandCenter() {
@@ -130,7 +127,7 @@ function SoundFields({ genre, low, high, promo }: BatchForm) {
       <ChoiceField
         label="Promotion"
         value={promo}
-        options={named(Object.keys(PACKAGES))}
+        options={named(Object.keys(PACKAGES), 'of a campaign')}
         onChange={(next) => form.change({ promo: next as Promo })}
       />
     </div>

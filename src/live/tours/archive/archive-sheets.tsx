@@ -1,5 +1,5 @@
 import { counted } from '../../../common/counted';
-import { capitalised, formatMoney } from '../../../core/format';
+import { formatMoney } from '../../../core/format';
 import { count, orZero } from '../../../core/numbers';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import type { TourStop } from '../../../core/record/tour-stop';
@@ -15,6 +15,7 @@ import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
 import { Tick } from '../../../ui/tick';
 import { useLive } from '../../../ui/use-live';
+import { reachName } from '../reach-name';
 import { ShowReport } from '../road/date/show-report';
 import { DATE_ROW, DatedRow, Place } from '../road/date-rows';
 import { RecapCard } from '../road/recap-card';
@@ -63,10 +64,7 @@ function PastTour({ tour }: PastTourProps) {
             {name}
           </h3>
           <p class="small">
-            {year} ·{' '}
-            <span class="capitalize">
-              {reach ? inSense(capitalised(reach), 'of a tour') : 'Tour archive'}
-            </span>
+            {year} · <span class="capitalize">{reach ? reachName(reach) : 'Tour archive'}</span>
           </p>
         </div>
       </section>

@@ -1,13 +1,14 @@
 import { counted } from '../../../common/counted';
-import { capitalised, formatNumber } from '../../../core/format';
+import { formatNumber } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
-import { inLanguage, inSense } from '../../../i18n/in-language';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { TOUR_FORMATS } from '../draft/choices.data';
 import type { TourDraft } from '../draft/draft';
 import { coverOf } from '../draft/launch';
 import { PlanAccount } from '../draft/plan-sums';
+import { reachName } from '../reach-name';
 
 /** The last step: a summary of the tour and its price. */
 export function BooksStep({ plan }: { plan: TourDraft }) {
@@ -28,7 +29,7 @@ export function BooksStep({ plan }: { plan: TourDraft }) {
             {title}
           </h2>
           <p class="small">
-            {inSense(capitalised(reach), 'of a tour')} · {counted(stops.length, 'date')}
+            {reachName(reach)} · {counted(stops.length, 'date')}
           </p>
         </div>
       </section>

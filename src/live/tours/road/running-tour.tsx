@@ -23,6 +23,7 @@ import { LineupRows } from '../lineup/lineup-rows';
 import { openStand } from '../merch-rows';
 import { isSoldOut } from '../milestones';
 import { openTourMilestones } from '../milestones-sheet';
+import { reachName } from '../reach-name';
 import { askToRehearse } from '../rehearsal';
 import { openRoute } from '../route/route-sheet';
 import { Front } from '../scene/front';
@@ -55,10 +56,8 @@ export function RunningTour({ tour }: { tour: Tour }) {
             </h2>
             <p class="small text-ink">
               {inSense(capitalised(format || 'headline'), 'on the bill')} ·{' '}
-              <span class="capitalize">
-                {reach ? inSense(capitalised(reach), 'of a tour') : 'Legacy route'}
-              </span>{' '}
-              · {counted(schedule.length, 'date')}
+              <span class="capitalize">{reach ? reachName(reach) : 'Legacy route'}</span> ·{' '}
+              {counted(schedule.length, 'date')}
             </p>
           </div>
         </div>

@@ -5,6 +5,7 @@ import { open } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { asNamed } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
@@ -150,7 +151,7 @@ function Popular({ song, rank }: { song: Song; rank: number }) {
         cover={coverArt || FIRST_COVER}
         line={
           collabArtist
-            ? sentence`${formatCompact(streams)} streams · w/ ${partnersOf(song)}`
+            ? sentence`${formatCompact(streams)} streams · w/ ${asNamed(partnersOf(song))}`
             : `${formatCompact(streams)} streams`
         }
         trailing={rank === 1 && <Icon name="crown" class="text-[18px] text-gold" />}
