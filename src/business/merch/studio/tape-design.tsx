@@ -66,7 +66,7 @@ function Shell({ product }: Props) {
             isOn={glass === casWindowTint}
             onClick={() => draft.change({ casWindowTint: glass })}
           >
-            {label}
+            {inSense(label, 'of a picture')}
           </Chip>
         ))}
       </div>
