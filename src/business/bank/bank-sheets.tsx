@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { counted } from '../../common/counted';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { AmountField } from '../../ui/amount-field';
 import { Figure } from '../../ui/figure';
@@ -91,7 +92,7 @@ function TransferSheet({ from, to }: { from: Purse; to: Purse }) {
             class={css.share}
             onClick={() => type(Math.floor(Math.max(0, there) * share))}
           >
-            {share === 1 ? 'All' : `${100 * share}%`}
+            {share === 1 ? inSense('All', 'of an amount') : `${100 * share}%`}
           </button>
         ))}
       </div>

@@ -5,7 +5,7 @@ import { open } from '../../../core/page';
 import { answerThrown, whyNot } from '../../../core/refusal';
 import type { SlotMeta } from '../../../core/saving/slot-registry';
 import { state } from '../../../core/state';
-import { asNamed } from '../../../i18n/in-language';
+import { asNamed, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { AmountField } from '../../../ui/amount-field';
@@ -94,7 +94,7 @@ function Wire({ career }: { career: SlotMeta }) {
           const part = Math.floor(cash * share);
           return (
             <Chip key={share} isOn={dollars > 0 && dollars === part} onClick={() => type(part)}>
-              {share === 1 ? 'All' : `${100 * share}%`}
+              {share === 1 ? inSense('All', 'of an amount') : `${100 * share}%`}
             </Chip>
           );
         })}

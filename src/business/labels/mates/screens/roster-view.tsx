@@ -30,7 +30,7 @@ export function RosterView() {
     <Page title={<bdi>{name}</bdi>} line="Label Roster" trailing={<Pill>{mates.length}</Pill>}>
       <div class="grid grid-cols-3 gap-2">
         <FigureTile label="Artists" figure={mates.length} note="besides you" />
-        <FigureTile label={inSense('Close', 'to a person')} figure={close} note="sign off fast" />
+        <FigureTile label={inSense('Close', 'how many people')} figure={close} note="sign off fast" />
         <FigureTile label="Tier" figure={tier || 1} note="of the label" />
       </div>
       <section class="card mt-2 py-1.5">
