@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { subscribersShown } from '../../../common/video-channel';
 import { formatCompact, formatMoney, moneyChange } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Change } from '../../../ui/change';
 import { Figure } from '../../../ui/figure';
 import { Icon } from '../../../ui/icon';
@@ -37,7 +38,12 @@ export function Overview() {
         <Tile icon="chart-line" colour="#38bdf8" label="Avg Views" figure={formatCompact(average)}>
           a video
         </Tile>
-        <Tile icon="rectangle-ad" colour="#a3e635" label="Monetized" figure={`${monetized}/${videos}`}>
+        <Tile
+          icon="rectangle-ad"
+          colour="#a3e635"
+          label={inSense('Monetized', 'of videos')}
+          figure={`${monetized}/${videos}`}
+        >
           videos with ads
         </Tile>
       </div>
