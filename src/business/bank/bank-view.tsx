@@ -257,7 +257,7 @@ function AutoSave() {
       <SectionTitle title="Auto-save" />
       <label for="auto-save" class="card flex items-center gap-3">
         <span class="min-w-0 flex-1">
-          <b class="block">{on ? 'On' : 'Off'}</b>
+          <b class="block">{on ? 'On' : inSense('Off', 'of auto-save')}</b>
           <span class="small">Sweeps {pct}% of your cash into Savings weekly</span>
         </span>
         <Switch id="auto-save" label="Auto-save" isOn={on} onChange={bankToggleSweep} />

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
+import { inSense } from '../../i18n/in-language';
 import { ProgressRing } from '../../ui/progress-ring';
 import type { Share, WeekSummary } from './summary';
 import css from './summary.module.css';
@@ -24,7 +25,7 @@ const slidesOf = (summary: WeekSummary): Slide[] => [
   {
     title: 'Revenue Breakdown',
     caption: 'earned',
-    shares: summary.income,
+    shares: summary.income.map((part) => ({ ...part, label: inSense(part.label, 'an income') })),
     format: formatMoney,
     empty: 'No revenue this week.',
   },

@@ -1,6 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
+import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { Comment } from './comment';
 import { takesComments } from './moderate';
@@ -27,7 +28,7 @@ export function Comments(props: CommentsProps) {
     <section aria-label="Replies">
       <header class={css.order}>
         <button type="button" aria-label={`Order: ${order}`} onClick={turnOver}>
-          {order} <Icon name="chevron-down" class="text-[10px]" />
+          {inSense(order, 'of replies')} <Icon name="chevron-down" class="text-[10px]" />
         </button>
         <span>
           {formatCompact(count)} {count === 1 ? 'reply' : 'replies'}

@@ -1,6 +1,8 @@
 import { isGuestVerse } from '../../../common/credits';
 import { formatCompact } from '../../../core/format';
 import type { Song } from '../../../core/record/song';
+import { asNamed } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Figure } from '../../../ui/figure';
 import { LongList } from '../../../ui/long-list';
@@ -58,7 +60,7 @@ function Together({ song }: { song: Song }) {
       isDim={false}
       mark={MICROPHONE}
       tag={<Tag class={isGuest ? 'text-[#60a5fa]' : 'text-violet-light'}>{isGuest ? 'Guest' : 'Host'}</Tag>}
-      line={`${isGuest ? 'Main Artist: ' : 'ft. '}${partnersOf(song)}`}
+      line={isGuest ? sentence`Main Artist: ${asNamed(partnersOf(song))}` : `ft. ${partnersOf(song)}`}
       trailing={<RowFigure figure={song.streams} unit="Plays" />}
     />
   );
