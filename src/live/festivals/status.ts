@@ -1,3 +1,4 @@
+import { inSense } from '../../i18n/in-language';
 import { type FestivalEntry, isUnanswered } from './record';
 
 /** The state of an application as a short coloured label. */
@@ -18,11 +19,13 @@ const CHIPS: Readonly<Record<FestivalEntry['status'], StatusChip>> = {
   flopped: { label: 'Rough night', tint: '#f87171' },
 };
 
+/** Call it while you draw. */
 export function fesStatusChip(entry: FestivalEntry): StatusChip {
   const { status, slot } = entry;
   if (isUnanswered(entry)) return { label: 'No answer', tint: '#a1a1aa' };
   const chip = CHIPS[status] ?? { label: status, tint: '#a1a1aa' };
-  return status === 'accepted' && slot ? { ...chip, label: slot } : chip;
+  if (status === 'accepted' && slot) return { ...chip, label: slot };
+  return { ...chip, label: inSense(chip.label, 'to a festival') };
 }
 
 const RESULTS: Readonly<Record<string, StatusChip>> = {

@@ -1,6 +1,7 @@
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Growing } from '../../../ui/growing';
@@ -20,7 +21,7 @@ export function LabelHub() {
     <Page
       title={
         signed ? (
-          'Your Label'
+          inSense('Your Label', 'signed to')
         ) : (
           <>
             <span class="label block">Record Label</span> <span>Label HQ</span>

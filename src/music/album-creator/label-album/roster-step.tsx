@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Avatar } from '../../../ui/avatar';
 import { EmptyState } from '../../../ui/empty-state';
@@ -35,7 +36,7 @@ export function RosterStep({ album }: OfAlbum) {
       <Heading album={album} />
       <div class="grid grid-cols-3 gap-2 py-4">
         <FigureTile label="Your tracks" figure={album.songs.length} />
-        <FigureTile label="Roster" figure={laNpcTrackCount()} />
+        <FigureTile label={inSense('Roster', 'their tracks')} figure={laNpcTrackCount()} />
         <FigureTile label="Your share" figure={`${share}%`} tone={share >= 60 ? 'text-violet-light' : ''} />
       </div>
       <PlainButton icon="wand-magic-sparkles" onClick={() => laAutoFill(album)}>
