@@ -1,3 +1,4 @@
+import { inSense } from '../../i18n/in-language';
 import { type Tier, tierOf } from './luxury';
 import css from './luxury.module.css';
 
@@ -11,5 +12,5 @@ export const LOOKS: Record<Tier, string | undefined> = {
 
 export function TierBadge({ price }: { price: number }) {
   const tier = tierOf(price);
-  return <span class={`${css.tier} ${LOOKS[tier]}`}>{tier}</span>;
+  return <span class={`${css.tier} ${LOOKS[tier]}`}>{inSense(tier, 'luxury')}</span>;
 }
