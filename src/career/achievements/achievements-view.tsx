@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { formatCompact } from '../../core/format';
 import { within } from '../../core/numbers';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { Figure } from '../../ui/figure';
 import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
@@ -76,7 +77,7 @@ function MilestoneCard({ milestone, value, isDone }: MilestoneCardProps) {
         </span>
         {isDone ? (
           <span class={css.badge}>
-            <Icon name="check" /> Done
+            <Icon name="check" /> {inSense('Done', 'a milestone')}
           </span>
         ) : (
           <Icon name="lock" label="Locked" class="text-ink-3" />
