@@ -1,5 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
@@ -80,7 +81,7 @@ function Manage({ site: { record, domain, songs } }: { site: Site }) {
         </div>
         <div class="my-3 grid grid-cols-2 gap-2">
           <Tile figure={formatCompact(visitors)} label="Visitors" />
-          <Tile figure={`Wk ${launchWeek || '?'}`} label="Launched" />
+          <Tile figure={`Wk ${launchWeek || '?'}`} label={inSense('Launched', 'a website')} />
           <Tile figure={songs.length} label="Songs" />
           <Tile figure={formatCompact(state.fans)} label="Fans" />
         </div>
