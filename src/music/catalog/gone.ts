@@ -16,7 +16,9 @@ export const usesUnclearedSample = ({ sampleData, hasUncleared, sampleSuiteFired
 
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
-  if (isDeclined(work)) return sentence`${work.mateApprovalName || 'One of the artists'} said no`;
+  if (isDeclined(work)) {
+    return work.mateApprovalName ? sentence`${work.mateApprovalName} said no` : 'One of the artists said no';
+  }
   if ('songs' in work) return 'None of its songs can be played anymore';
   const sample = work.sampleData;
   return sample
