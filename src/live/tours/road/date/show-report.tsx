@@ -62,9 +62,7 @@ export function ShowReport({ stop }: { stop: TourStop }) {
         Gross minus expenses equals net. Prepaid tour setup is shown separately on your dashboard.
       </p>
       {liveDebut && (
-        <p>
-          Live debut: {liveDebut.title} · +{liveDebut.buzz} buzz. Still unreleased.
-        </p>
+        <p>{sentence`Live debut: ${<bdi>{liveDebut.title}</bdi>} · +${liveDebut.buzz} buzz. Still unreleased.`}</p>
       )}
       <MainButton onClick={closeBottomSheet}>Back to tour</MainButton>
     </>
