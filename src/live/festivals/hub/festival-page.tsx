@@ -1,3 +1,4 @@
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -70,7 +71,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
           <b dir="auto" class={`block break-words ${act.isPlayer ? 'font-[800]' : 'font-[620]'}`}>
             {act.name}
           </b>
-          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>{act.sub}</span>
+          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>{inSense(act.sub, 'an act')}</span>
         </span>
         <span class="small text-right">{act.billing}</span>
       </li>
