@@ -71,7 +71,9 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
           <b dir="auto" class={`block break-words ${act.isPlayer ? 'font-[800]' : 'font-[620]'}`}>
             {act.name}
           </b>
-          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>{inSense(act.sub, 'an act')}</span>
+          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>
+            {inSense(act.sub, 'an act')}
+          </span>
         </span>
         <span class="small text-right">{act.billing}</span>
       </li>
