@@ -3,6 +3,7 @@ import { formatCompact, withSign } from '../../core/format';
 import { open } from '../../core/page';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../core/player-profile';
 import type { Mood } from '../../data/moods';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Progress, QuestionPage, ResultPage } from '../../music/promotion/interview/interview-pages';
 import { Avatar } from '../../ui/avatar';
@@ -107,7 +108,7 @@ function Result({ session }: { session: InterviewSession }) {
       title="Interview Wrapped"
       line={`with ${name}`}
       rated="Performance Rating"
-      rating={grade}
+      rating={inSense(grade, 'an interview')}
       tone={TONES[grade]}
       figures={[
         ['Fan Reaction', won(fansGained)],
