@@ -207,6 +207,29 @@ test('the replaced week stays when the player gets there again, and earlier ones
   expect(phone.state).toMatchObject({ week: 39, avatar: face });
 });
 
+test.each([true, false])(
+  'a song that was deleted before the restore has its last cover in past weeks (its career is being played: %s)',
+  async (isPlayed) => {
+    const phone = await openPhone();
+    const { mogulCaptureNow } = await import('../timeline/capture');
+    const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
+    const ada = artist('Ada');
+    await phone.play(1, ada);
+    const file = (await phone.exportSlot(1))!;
+    const redesigned = picture();
+    const [first, ...others] = ada.songs;
+    await phone.play(1, { ...ada, week: 39, songs: [{ ...first!, coverArt: redesigned }, ...others] });
+    await settled(mogulCaptureNow());
+    purgeSongsFromCareer([first!.id]);
+    await phone.play(1, { ...phone.state, week: 40 });
+    if (!isPlayed) await phone.play(2, artist('Bo'));
+    await phone.restore(file, 1);
+    if (!isPlayed) await phone.load(1);
+    await comeBackTo(39, phone);
+    expect(phone.state.songs[0]!.coverArt === redesigned).toBe(true);
+  },
+);
+
 test('after two restores, the latest week comes back with the pictures that each of them has replaced', async () => {
   const phone = await openPhone();
   const [oldFace, face, oldCover, cover] = [picture(), picture(), picture(), picture()];

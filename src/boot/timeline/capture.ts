@@ -139,7 +139,9 @@ export async function keepReplaced(
 ): Promise<boolean> {
   if (slot === currentSlot() && session.isReady) {
     await storeWaitingWeeks();
-    return keep(take(copyCareer().career), older);
+    // Past weeks may still show pictures that have left the career.
+    const images = await loadImageStore(slot);
+    return keep(take(copyCareer().career), older, images);
   }
   // So far, only the career itself may have its newest pictures.
   if (pictures) await mergeImageStore(slot, pictures);

@@ -157,6 +157,46 @@ test('songs and albums that were deleted come back with their covers, and the pi
   ]);
 });
 
+test('a cover stays for past weeks if its song is deleted while the cover is still being written', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
+  phone.store.writes(/gameImages/).delay(3_000);
+  phone.state.songs.push(song({ id: 2, coverArt: `${PICTURE}alone` }));
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  phone.state.week += 1;
+  vault.saveGame();
+  await vi.advanceTimersByTimeAsync(2_000);
+  purgeSongsFromCareer([2]);
+  vault.saveGame();
+  await vi.advanceTimersByTimeAsync(40_000);
+  phone.store.heal();
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1).at(-1)!.key));
+  expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual([PICTURE, `${PICTURE}alone`]);
+});
+
+test('a cover stays for past weeks if its song is deleted while the store cannot be read', async () => {
+  const before = await openPhone();
+  const songs = [...artist().songs, song({ id: 2, coverArt: `${PICTURE}alone` })];
+  await before.play(1, career({ ...artist(), songs }));
+  await settled((await withVault(before)).mogulCaptureNow());
+  await vi.advanceTimersByTimeAsync(10_000);
+
+  const store = before.store.crash();
+  store.reads(/gameImages/).refuse();
+  const phone = await openPhone(store);
+  await phone.load(1);
+  store.heal();
+  const vault = await withVault(phone);
+  const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
+  purgeSongsFromCareer([2]);
+  phone.state.week += 1;
+  await settled(vault.flushSaveNow());
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(JSON.stringify(imageRecords(1).map(store.stored))).toContain('alone');
+});
+
 test('if the past week cannot be stored, the player stays where they are and keeps every way back', async () => {
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;

@@ -47,6 +47,8 @@ export interface SlotPictures {
   stored: Map<string, string>;
   /** Keys of records that were removed for good since the last save. */
   removed: Set<string>;
+  /** Keys of pictures for which the store had no room. */
+  refused: Set<string>;
   /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
 }
@@ -57,7 +59,7 @@ const slots = new Map<number, SlotPictures>();
 export function slotPictures(slot: number): SlotPictures {
   let pictures = slots.get(slot);
   if (!pictures) {
-    pictures = { owed: new Map(), stored: new Map(), removed: new Set(), isWhole: true };
+    pictures = { owed: new Map(), stored: new Map(), removed: new Set(), refused: new Set(), isWhole: true };
     slots.set(slot, pictures);
   }
   return pictures;
@@ -115,6 +117,7 @@ export function stage(pictures: SlotPictures, patch: Readonly<ImageStore>): void
 /** Marks these pictures as stored, except those that were changed again while they were being written. */
 export function confirm(pictures: SlotPictures, written: Readonly<ImageStore>): void {
   for (const [key, value] of Object.entries(written)) {
+    pictures.refused.delete(key);
     if (value === null) pictures.stored.delete(key);
     else pictures.stored.set(key, storedSignature(value));
     if (pictures.owed.get(key) === value) pictures.owed.delete(key);

@@ -101,7 +101,7 @@ export function notePictures(
   images: ImageStore,
   unneeded: Unneeded = (unshown) => unshown,
 ): void {
-  const { owed, stored, removed, isWhole } = slotPictures(slot);
+  const { owed, stored, removed, refused, isWhole } = slotPictures(slot);
   keepShared(images, stored);
   const entries = Object.entries(images);
   for (const [key, value] of entries) {
@@ -119,6 +119,8 @@ export function notePictures(
     }
   }
   for (const key of unneeded(unshown)) owed.set(key, null);
+  // What never found room can't come back with a past week, but past weeks would have to make room for it.
+  if (isWhole) for (const key of unshown) if (refused.has(key) && !stored.has(key)) owed.set(key, null);
 }
 
 /** A picture that only one place still shows stays where it is stored, or it would have to be written again. */
@@ -166,9 +168,12 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (!(await whenIdle(slot))) return false;
   // A newer career has been stored meanwhile, and its pictures are next.
   if (waiting.has(slot)) return true;
-  if (!mayTryPictures()) return false;
+  if (Object.values(images).some(Boolean) && !mayTryPictures()) return false;
   const isComplete = await writeImages(slot, pictures, images);
-  if (!isComplete && persistence.trouble() === 'full') letPicturesWait();
+  if (!isComplete && persistence.trouble() === 'full') {
+    letPicturesWait();
+    for (const key of pictures.owed.keys()) pictures.refused.add(key);
+  }
   return isComplete;
 }
 
