@@ -242,7 +242,7 @@ export function textsIn(path, code) {
       const name = callee.name ?? callee.property?.name;
       if (callee.object?.name === 'console' || SAID_ELSEWHERE.test(name))
         [callee.object, ...given].forEach(hide);
-      if (['inSense', 'counted', 'named'].includes(name)) [noun, many].forEach(hide);
+      if (['inSense', 'counted', 'optionsOf'].includes(name)) [noun, many].forEach(hide);
       if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
         note(`${given[0].value} (${noun.value})`);
       if (callee.name === 'counted' && typeof noun?.value === 'string') count(noun.value, many?.value);

@@ -58,7 +58,7 @@ function TourCard({ tour, label, onClick }: TourCardProps) {
       </span>
       <span class="small mt-0.5 block">
         {sentence`${schedule.filter(isPlayed).length} performed`} ·{' '}
-        <span class="capitalize">{reach ? reachName(reach) : region?.name || 'Tour archive'}</span>
+        {reach ? reachName(reach) : region?.name || 'Tour archive'}
       </span>
     </button>
   );

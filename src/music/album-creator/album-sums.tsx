@@ -2,7 +2,7 @@ import { canPay } from '../../common/price';
 import { formatBeside } from '../../core/format';
 import type { StrengthProfile } from '../../core/record/project';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { ProgressBar } from '../../ui/progress-bar';
 import { CostLines } from './cost-lines';
 import { productionPrice } from './costs';
@@ -37,8 +37,7 @@ export function AlbumSums({ album }: { album: ProjectDraft }) {
           {formatBeside(cash, state.cash)}
         </span>
         <span class="small mt-1.5 block whitespace-nowrap">
-          {inSense('You have', 'cash')}{' '}
-          <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cash)}</span>
+          {sentence`You have ${<span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cash)}</span>}`}
         </span>
       </span>
     </>

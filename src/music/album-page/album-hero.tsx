@@ -1,8 +1,9 @@
 import { counted } from '../../common/counted';
 import { albumPartners } from '../../common/credits';
-import { listed } from '../../core/format';
+import { together } from '../../common/together';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
 import { albumAccent, albumCoverOf, albumGenreOf, albumStageOf, albumTypeOf } from '../catalog/album-facts';
@@ -27,7 +28,9 @@ export function AlbumHero({ album, tracks }: SectionProps) {
     >
       <p class="small mt-1.5 break-words text-[13px]">{facts.join(' · ')}</p>
       {label && <p class="small mt-1.5 break-words text-[13px]">{label}</p>}
-      {partners.length > 0 && <p class="mt-2 break-words font-[620]">With {listed(partners)}</p>}
+      {partners.length > 0 && (
+        <p class="mt-2 break-words font-[620]">{sentence`With ${together(partners)}`}</p>
+      )}
       {isReleased(album) && <Verdicts work={album} />}
     </WorkHero>
   );

@@ -1,7 +1,7 @@
 import { isDeclined, isGone } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
-import { inSense } from '../../i18n/in-language';
+import { asNamed, inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 
 /** The state shown for music that can't come out (again). Undefined for all other music. */
@@ -17,7 +17,9 @@ export const usesUnclearedSample = ({ sampleData, hasUncleared, sampleSuiteFired
 /** Explains to the player why nobody can hear this music. */
 export function whyGone(work: Song | Project): string {
   if (isDeclined(work)) {
-    return work.mateApprovalName ? sentence`${work.mateApprovalName} said no` : 'One of the artists said no';
+    return work.mateApprovalName
+      ? sentence`${asNamed(work.mateApprovalName)} said no`
+      : 'One of the artists said no';
   }
   if ('songs' in work) return 'None of its songs can be played anymore';
   const sample = work.sampleData;

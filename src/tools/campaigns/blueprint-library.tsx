@@ -13,7 +13,7 @@ import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
 import { TextField } from '../../ui/text-field';
 import { ChoiceField } from '../choice/choice-field';
-import { named } from '../choice/choice-sheet';
+import { optionsOf } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import {
   type BlueprintDraft,
@@ -58,7 +58,7 @@ export function BlueprintLibrary({ top }: { top: ComponentChildren }) {
         <ChoiceField
           label="Intensity"
           value={intensity}
-          options={named(Object.keys(VIRALITY), 'of a campaign')}
+          options={optionsOf(Object.keys(VIRALITY), 'of a campaign')}
           onChange={(chosen) => change({ intensity: chosen })}
         />
         <NumberField

@@ -5,7 +5,7 @@ import { MainButton } from '../../ui/main-button';
 import { NumberField } from '../../ui/number-field';
 import { Page } from '../../ui/page';
 import { ChoiceField } from '../choice/choice-field';
-import { named } from '../choice/choice-sheet';
+import { optionsOf } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import { MOST_WEEKS, mogulActivateBlueprint } from './campaigns';
 import { INTENSITIES, type Intensity, PLATFORMS, type Platform } from './record';
@@ -65,13 +65,13 @@ export function CampaignForm({ top, children }: CampaignFormProps) {
         <ChoiceField
           label="Intensity"
           value={intensity}
-          options={named(Object.keys(INTENSITIES), 'of a campaign')}
+          options={optionsOf(Object.keys(INTENSITIES), 'of a campaign')}
           onChange={(next) => fill({ intensity: next as Intensity })}
         />
         <ChoiceField
           label="Platform"
           value={platform}
-          options={named(Object.keys(PLATFORMS))}
+          options={optionsOf(Object.keys(PLATFORMS))}
           onChange={(next) => fill({ platform: next as Platform })}
         />
         <div class="flex gap-2">

@@ -20,7 +20,7 @@ export interface Option {
 }
 
 /** Options that are stored by their English name. A word that means something else here has a `sense`. Call it while you draw. */
-export const named = (names: readonly string[], sense?: string): Option[] =>
+export const optionsOf = (names: readonly string[], sense?: string): Option[] =>
   names.map((name) => ({ value: name, label: sense ? inSense(name, sense) : name }));
 
 interface ChoiceProps {

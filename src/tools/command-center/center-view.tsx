@@ -6,7 +6,7 @@ import { Page } from '../../ui/page';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
 import { useLive } from '../../ui/use-live';
 import { ChoiceField } from '../choice/choice-field';
-import { named } from '../choice/choice-sheet';
+import { optionsOf } from '../choice/choice-sheet';
 import { HomeButton } from '../hub/home-button';
 import { CommandField } from './command-field';
 import { mogulCreateControlledBatch } from './create-batch';
@@ -73,7 +73,7 @@ function AlbumFields({ type, albums, per }: BatchForm) {
       <ChoiceField
         label="Format"
         value={type}
-        options={named(Object.keys(BATCH_FORMATS))}
+        options={optionsOf(Object.keys(BATCH_FORMATS))}
         onChange={(format) => mogulFormatChanged(format as BatchFormat)}
       />
       <div class="flex gap-2">
@@ -105,7 +105,7 @@ function SoundFields({ genre, low, high, promo }: BatchForm) {
       <ChoiceField
         label="Genre"
         value={chosen}
-        options={named(genres)}
+        options={optionsOf(genres)}
         onChange={(name) => form.change({ genre: name })}
       />
       <div class="flex gap-2">
@@ -127,7 +127,7 @@ function SoundFields({ genre, low, high, promo }: BatchForm) {
       <ChoiceField
         label="Promotion"
         value={promo}
-        options={named(Object.keys(PACKAGES), 'of a campaign')}
+        options={optionsOf(Object.keys(PACKAGES), 'of a campaign')}
         onChange={(next) => form.change({ promo: next as Promo })}
       />
     </div>

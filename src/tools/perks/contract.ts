@@ -1,6 +1,7 @@
 import { unrecoupedAdvance } from '../../business/labels/advance';
 import { becomeIndependent } from '../../business/labels/renewal';
-import { formatMoney, listed } from '../../core/format';
+import { together } from '../../common/together';
+import { formatMoney } from '../../core/format';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { canComeOut } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
@@ -29,7 +30,7 @@ export function mogulApproveReleases(): void {
   for (const work of works()) work.approvalStatus = 'approved';
   const names = stillAwaited();
   const told = ['Every pending release is approved.'];
-  if (names.length > 0) told.push(sentence`Still waiting on: ${listed(names)}.`);
+  if (names.length > 0) told.push(sentence`Still waiting on: ${together(names)}.`);
   settle('Override Applied', told.join(' '));
 }
 

@@ -2,6 +2,7 @@ import { formatCompact } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { inSense } from '../../../i18n/in-language';
+import { drawn } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Comment } from './comment';
 import { takesComments } from './moderate';
@@ -27,7 +28,7 @@ export function Comments(props: CommentsProps) {
   return (
     <section aria-label="Replies">
       <header class={css.order}>
-        <button type="button" aria-label={`Order: ${order}`} onClick={turnOver}>
+        <button type="button" aria-label={drawn`Order: ${inSense(order, 'of replies')}`} onClick={turnOver}>
           {inSense(order, 'of replies')} <Icon name="chevron-down" class="text-[10px]" />
         </button>
         <span>

@@ -64,7 +64,7 @@ function PastTour({ tour }: PastTourProps) {
             {name}
           </h3>
           <p class="small">
-            {year} · <span class="capitalize">{reach ? reachName(reach) : 'Tour archive'}</span>
+            {year} · {reach ? reachName(reach) : 'Tour archive'}
           </p>
         </div>
       </section>

@@ -1,7 +1,7 @@
 import { canPay } from '../../../common/price';
 import { formatBeside, formatMoney, formatNumber } from '../../../core/format';
 import { state } from '../../../core/state';
-import { inSense } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { openTourSheet } from '../tour-sheet';
 import type { TourDraft } from './draft';
@@ -23,8 +23,7 @@ export function PlanSums({ plan }: { plan: TourDraft }) {
         </span>
       </span>
       <span class="small text-right whitespace-nowrap">
-        {inSense('You have', 'cash')}{' '}
-        <span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cost)}</span>
+        {sentence`You have ${<span class={isTooDear ? 'text-down' : ''}>{formatBeside(state.cash, cost)}</span>}`}
       </span>
     </>
   );

@@ -56,8 +56,7 @@ export function RunningTour({ tour }: { tour: Tour }) {
             </h2>
             <p class="small text-ink">
               {inSense(capitalised(format || 'headline'), 'on the bill')} ·{' '}
-              <span class="capitalize">{reach ? reachName(reach) : 'Legacy route'}</span> ·{' '}
-              {counted(schedule.length, 'date')}
+              {reach ? reachName(reach) : 'Legacy route'} · {counted(schedule.length, 'date')}
             </p>
           </div>
         </div>

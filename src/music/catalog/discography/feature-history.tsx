@@ -60,7 +60,11 @@ function Together({ song }: { song: Song }) {
       isDim={false}
       mark={MICROPHONE}
       tag={<Tag class={isGuest ? 'text-[#60a5fa]' : 'text-violet-light'}>{isGuest ? 'Guest' : 'Host'}</Tag>}
-      line={isGuest ? sentence`Main Artist: ${asNamed(partnersOf(song))}` : `ft. ${partnersOf(song)}`}
+      line={
+        isGuest
+          ? sentence`Main Artist: ${asNamed(partnersOf(song))}`
+          : sentence`ft. ${asNamed(partnersOf(song))}`
+      }
       trailing={<RowFigure figure={song.streams} unit="Plays" />}
     />
   );

@@ -1,5 +1,4 @@
 import { state } from '../../../core/state';
-import { inSense } from '../../../i18n/in-language';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
@@ -24,7 +23,7 @@ export function MarketForecast() {
             <ThemeTile theme={theme} />
             <RowText onClick={() => startThemedSong(theme)}>
               <span class="flex items-baseline justify-between gap-3">
-                <span class="font-[640]">{inSense(theme.name, 'a theme')}</span>
+                <span class="font-[640]">{theme.name}</span>
                 <span class="font-[640]" style={{ color: bandOf(theme.popularity) }}>
                   {theme.popularity}%
                 </span>
@@ -57,7 +56,7 @@ function TopTrend({ theme }: { theme: TrendTheme }) {
         <Icon name={icon} />
       </span>
       <p class="label text-ink-2">Top Trend This Week</p>
-      <p class="figure mt-3 text-[38px]">{inSense(name, 'a theme')}</p>
+      <p class="figure mt-3 text-[38px]">{name}</p>
       <p class="mt-2 font-[640]">{popularity}% Popularity</p>
       <p class="small mt-1 max-w-[230px] text-balance">Songs with this theme get a massive viral boost.</p>
     </section>
