@@ -395,3 +395,35 @@ test('the game never refuses a career for its size that it has exported itself',
   expect(await phone.choose(JSON.stringify(file), 2)).not.toBeNull();
   expect(await phone.choose(JSON.stringify(state), 2)).toBeNull();
 });
+
+test('a deleted cover that cannot be read for a moment is not lost for past weeks', async () => {
+  const phone = await openPhone();
+  const { mogulCaptureNow } = await import('../timeline/capture');
+  const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  const redesigned = picture();
+  const [first, ...others] = ada.songs;
+  await phone.play(1, { ...ada, week: 39, songs: [{ ...first!, coverArt: redesigned }, ...others] });
+  await settled(mogulCaptureNow());
+  purgeSongsFromCareer([first!.id]);
+  for (const cash of [1, 2, 3]) await phone.play(1, { ...phone.state, week: 40, cash });
+  phone.store.reads(/gameImages/).refuse();
+  await phone.restore(file, 1);
+  phone.store.heal();
+  await comeBackTo(39, phone);
+  expect(phone.state.songs[0]!.coverArt === redesigned).toBe(true);
+});
+
+test('a store that never knows what is missing still keeps a replaced career that is not open', async () => {
+  const phone = await openPhone();
+  phone.store.knowsWhatIsMissing = () => false;
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  await phone.play(2, artist('Bo'));
+  await phone.restore(file, 1);
+  expect(phone.notice()?.title).toBe('Backup Restored');
+});

@@ -137,17 +137,16 @@ export async function keepReplaced(
   { version, state: stored, pictures }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
-  if (slot === currentSlot() && session.isReady) {
-    await storeWaitingWeeks();
-    // Past weeks may still show pictures that have left the career.
-    const images = await loadImageStore(slot);
-    return keep(take(copyCareer().career), older, images);
-  }
+  const isRunning = slot === currentSlot() && session.isReady;
+  if (isRunning) await storeWaitingWeeks();
   // So far, only the career itself may have its newest pictures.
-  if (pictures) await mergeImageStore(slot, pictures);
+  else if (pictures) await mergeImageStore(slot, pictures);
+  // Past weeks may still show pictures that have left the career.
   const images = await loadImageStore(slot);
-  const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
-  return isKept && slotPictures(slot).isWhole;
+  const replaced = isRunning
+    ? take(copyCareer().career)
+    : { slot, career: rehydrate(version, stored), savedAt: now() };
+  return (await keep(replaced, older, images)) && !slotPictures(slot).isUnread;
 }
 
 /** Keeps the running week at once, because the player asked for it. */

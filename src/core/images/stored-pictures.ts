@@ -47,10 +47,12 @@ export interface SlotPictures {
   stored: Map<string, string>;
   /** Keys of records that were removed for good since the last save. */
   removed: Set<string>;
-  /** Keys of pictures for which the store had no room. */
-  refused: Set<string>;
+  /** Keys of the pictures that the career showed when it was last saved. */
+  shown: ReadonlySet<string>;
   /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
+  /** Whether a record could not be read the last time. */
+  isUnread: boolean;
 }
 
 const slots = new Map<number, SlotPictures>();
@@ -59,7 +61,14 @@ const slots = new Map<number, SlotPictures>();
 export function slotPictures(slot: number): SlotPictures {
   let pictures = slots.get(slot);
   if (!pictures) {
-    pictures = { owed: new Map(), stored: new Map(), removed: new Set(), refused: new Set(), isWhole: true };
+    pictures = {
+      owed: new Map(),
+      stored: new Map(),
+      removed: new Set(),
+      shown: new Set(),
+      isWhole: true,
+      isUnread: false,
+    };
     slots.set(slot, pictures);
   }
   return pictures;
@@ -69,9 +78,20 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
+/**
+ * What still has to be stored of the career as it is now, and what has to be removed. Pictures that only past weeks show are
+ * stored when there is room, but no save fails because of them, and no past week gives way to them.
+ */
+function due(slot: number): (string | null)[] {
+  const { owed, shown } = slotPictures(slot);
+  return [...owed].flatMap(([key, picture]) => (picture === null || shown.has(key) ? [picture] : []));
+}
+
+export const isOwing = (slot: number): boolean => due(slot).length > 0;
+
 /** The size of the smallest picture that still has to be stored, in characters. 0 if there is none. */
 export function owedSize(slot: number): number {
-  const sizes = [...slotPictures(slot).owed.values()].flatMap((picture) => picture?.length ?? []);
+  const sizes = due(slot).flatMap((picture) => picture?.length ?? []);
   return sizes.length > 0 ? Math.min(...sizes) : 0;
 }
 
@@ -117,7 +137,6 @@ export function stage(pictures: SlotPictures, patch: Readonly<ImageStore>): void
 /** Marks these pictures as stored, except those that were changed again while they were being written. */
 export function confirm(pictures: SlotPictures, written: Readonly<ImageStore>): void {
   for (const [key, value] of Object.entries(written)) {
-    pictures.refused.delete(key);
     if (value === null) pictures.stored.delete(key);
     else pictures.stored.set(key, storedSignature(value));
     if (pictures.owed.get(key) === value) pictures.owed.delete(key);

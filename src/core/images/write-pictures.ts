@@ -21,6 +21,7 @@ import {
   confirm,
   forgetSlotPictures,
   imageRecords,
+  isOwing,
   OUTDATED_AVATAR,
   type SlotPictures,
   slotPictures,
@@ -101,9 +102,11 @@ export function notePictures(
   images: ImageStore,
   unneeded: Unneeded = (unshown) => unshown,
 ): void {
-  const { owed, stored, removed, refused, isWhole } = slotPictures(slot);
+  const pictures = slotPictures(slot);
+  const { owed, stored, removed, isWhole } = pictures;
   keepShared(images, stored);
   const entries = Object.entries(images);
+  pictures.shown = new Set(Object.keys(images));
   for (const [key, value] of entries) {
     if (value === null) continue;
     const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
@@ -119,8 +122,6 @@ export function notePictures(
     }
   }
   for (const key of unneeded(unshown)) owed.set(key, null);
-  // What never found room can't come back with a past week, but past weeks would have to make room for it.
-  if (isWhole) for (const key of unshown) if (refused.has(key) && !stored.has(key)) owed.set(key, null);
 }
 
 /** A picture that only one place still shows stays where it is stored, or it would have to be written again. */
@@ -145,7 +146,7 @@ export function queueImageSave(slot: number, images: ImageStore): void {
 
 /** Waits until nothing more is queued. True if the last writes succeeded or the slot has nothing left to write. */
 export async function imagesSaved(slot: number): Promise<boolean> {
-  return (await lastRun) || slotPictures(slot).owed.size === 0;
+  return (await lastRun) || !isOwing(slot);
 }
 
 async function writeAll(): Promise<boolean> {
@@ -170,10 +171,7 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (waiting.has(slot)) return true;
   if (Object.values(images).some(Boolean) && !mayTryPictures()) return false;
   const isComplete = await writeImages(slot, pictures, images);
-  if (!isComplete && persistence.trouble() === 'full') {
-    letPicturesWait();
-    for (const key of pictures.owed.keys()) pictures.refused.add(key);
-  }
+  if (!isComplete && persistence.trouble() === 'full') letPicturesWait();
   return isComplete;
 }
 
