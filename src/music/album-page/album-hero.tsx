@@ -3,6 +3,7 @@ import { albumPartners } from '../../common/credits';
 import { together } from '../../common/together';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
+import { asNamed } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { Pill } from '../../ui/pill';
 import { WorkHero } from '../../ui/work-page';
@@ -29,7 +30,7 @@ export function AlbumHero({ album, tracks }: SectionProps) {
       <p class="small mt-1.5 break-words text-[13px]">{facts.join(' · ')}</p>
       {label && <p class="small mt-1.5 break-words text-[13px]">{label}</p>}
       {partners.length > 0 && (
-        <p class="mt-2 break-words font-[620]">{sentence`With ${together(partners)}`}</p>
+        <p class="mt-2 break-words font-[620]">{sentence`With ${together(partners.map(asNamed))}`}</p>
       )}
       {isReleased(album) && <Verdicts work={album} />}
     </WorkHero>

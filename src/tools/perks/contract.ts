@@ -29,9 +29,12 @@ function stillAwaited(): string[] {
 export function mogulApproveReleases(): void {
   for (const work of works()) work.approvalStatus = 'approved';
   const names = stillAwaited();
-  const told = ['Every pending release is approved.'];
-  if (names.length > 0) told.push(sentence`Still waiting on: ${together(names)}.`);
-  settle('Override Applied', told.join(' '));
+  settle(
+    'Override Applied',
+    names.length > 0
+      ? sentence`Every pending release is approved. Still waiting on: ${together(names)}.`
+      : 'Every pending release is approved.',
+  );
 }
 
 export function mogulImproveContract(): void {

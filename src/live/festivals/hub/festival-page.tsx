@@ -1,3 +1,4 @@
+import { capitalised } from '../../../core/format';
 import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
@@ -71,8 +72,8 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
           <b dir="auto" class={`block break-words ${act.isPlayer ? 'font-[800]' : 'font-[620]'}`}>
             {act.name}
           </b>
-          <span class={`small capitalize ${act.isPlayer ? 'text-(--accent)' : ''}`}>
-            {inSense(act.sub, 'an act')}
+          <span class={`small ${act.isPlayer ? 'text-(--accent)' : ''}`}>
+            {capitalised(inSense(act.sub, 'an act'))}
           </span>
         </span>
         <span class="small text-right">{act.billing}</span>

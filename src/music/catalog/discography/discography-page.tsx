@@ -202,7 +202,7 @@ const JointRow = ({ album: { title, cover, partner, tracks, streams } }: { album
   <SongRow
     title={title}
     cover={cover || FIRST_COVER}
-    line={`w/ ${partner} · ${counted(tracks.length, 'track')} · ${formatCompact(streams)} streams`}
+    line={sentence`w/ ${asNamed(partner)} · ${counted(tracks.length, 'track')} · ${formatCompact(streams)} streams`}
     chevron
     onClick={() => open('openJointAlbumDetail', { title })}
   />
@@ -213,7 +213,7 @@ const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song
     isArtist
     title={title}
     cover={coverArt || FIRST_COVER}
-    line={`ft. ${collabArtist?.name}`}
+    line={sentence`ft. ${asNamed(collabArtist?.name ?? '')}`}
     trailing={<RowFigure figure={streams} unit="streams" />}
   />
 );
