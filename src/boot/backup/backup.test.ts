@@ -207,29 +207,6 @@ test('the replaced week stays when the player gets there again, and earlier ones
   expect(phone.state).toMatchObject({ week: 39, avatar: face });
 });
 
-test.each([true, false])(
-  'a song that was deleted before the restore has its last cover in past weeks (its career is being played: %s)',
-  async (isPlayed) => {
-    const phone = await openPhone();
-    const { mogulCaptureNow } = await import('../timeline/capture');
-    const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
-    const ada = artist('Ada');
-    await phone.play(1, ada);
-    const file = (await phone.exportSlot(1))!;
-    const redesigned = picture();
-    const [first, ...others] = ada.songs;
-    await phone.play(1, { ...ada, week: 39, songs: [{ ...first!, coverArt: redesigned }, ...others] });
-    await settled(mogulCaptureNow());
-    purgeSongsFromCareer([first!.id]);
-    await phone.play(1, { ...phone.state, week: 40 });
-    if (!isPlayed) await phone.play(2, artist('Bo'));
-    await phone.restore(file, 1);
-    if (!isPlayed) await phone.load(1);
-    await comeBackTo(39, phone);
-    expect(phone.state.songs[0]!.coverArt === redesigned).toBe(true);
-  },
-);
-
 test('after two restores, the latest week comes back with the pictures that each of them has replaced', async () => {
   const phone = await openPhone();
   const [oldFace, face, oldCover, cover] = [picture(), picture(), picture(), picture()];
@@ -394,36 +371,4 @@ test('the game never refuses a career for its size that it has exported itself',
   const file = { ...sealed, state, integrity: { career: backupIntegrityV2(state) } };
   expect(await phone.choose(JSON.stringify(file), 2)).not.toBeNull();
   expect(await phone.choose(JSON.stringify(state), 2)).toBeNull();
-});
-
-test('a deleted cover that cannot be read for a moment is not lost for past weeks', async () => {
-  const phone = await openPhone();
-  const { mogulCaptureNow } = await import('../timeline/capture');
-  const { purgeSongsFromCareer } = await import('../../music/catalog/works/purge');
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  const redesigned = picture();
-  const [first, ...others] = ada.songs;
-  await phone.play(1, { ...ada, week: 39, songs: [{ ...first!, coverArt: redesigned }, ...others] });
-  await settled(mogulCaptureNow());
-  purgeSongsFromCareer([first!.id]);
-  for (const cash of [1, 2, 3]) await phone.play(1, { ...phone.state, week: 40, cash });
-  phone.store.reads(/gameImages/).refuse();
-  await phone.restore(file, 1);
-  phone.store.heal();
-  await comeBackTo(39, phone);
-  expect(phone.state.songs[0]!.coverArt === redesigned).toBe(true);
-});
-
-test('a store that never knows what is missing still keeps a replaced career that is not open', async () => {
-  const phone = await openPhone();
-  phone.store.knowsWhatIsMissing = () => false;
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
-  await phone.play(2, artist('Bo'));
-  await phone.restore(file, 1);
-  expect(phone.notice()?.title).toBe('Backup Restored');
 });

@@ -137,16 +137,15 @@ export async function keepReplaced(
   { version, state: stored, pictures }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
-  const isRunning = slot === currentSlot() && session.isReady;
-  if (isRunning) await storeWaitingWeeks();
+  if (slot === currentSlot() && session.isReady) {
+    await storeWaitingWeeks();
+    return keep(take(copyCareer().career), older);
+  }
   // So far, only the career itself may have its newest pictures.
-  else if (pictures) await mergeImageStore(slot, pictures);
-  // Past weeks may still show pictures that have left the career.
+  if (pictures) await mergeImageStore(slot, pictures);
   const images = await loadImageStore(slot);
-  const replaced = isRunning
-    ? take(copyCareer().career)
-    : { slot, career: rehydrate(version, stored), savedAt: now() };
-  return (await keep(replaced, older, images)) && !slotPictures(slot).isUnread;
+  const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
+  return isKept && slotPictures(slot).isWhole;
 }
 
 /** Keeps the running week at once, because the player asked for it. */

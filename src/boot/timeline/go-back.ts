@@ -1,5 +1,5 @@
 import { formatMoney, listed } from '../../core/format';
-import { fitting, slotPictures } from '../../core/images/stored-pictures';
+import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
 import { orZero } from '../../core/numbers';
@@ -147,9 +147,7 @@ async function picturesOf(slot: number, key: string, own: NewPictures = {}): Pro
 
 async function writeCareer(slot: number, career: Career, pictures: NewPictures = {}): Promise<boolean> {
   const { slim, text } = splitStateForSave(career);
-  // Pictures that only past weeks showed until now may still be on their way to the store.
-  const owed = Object.fromEntries(slotPictures(slot).owed);
-  void saveToSQLite(slot, slim, { text, pictures: fitting({ ...owed, ...pictures }) });
+  void saveToSQLite(slot, slim, { text, pictures: fitting(pictures) });
   return whenIdle(slot);
 }
 

@@ -52,7 +52,6 @@ export async function loadImageStore(slot: number, career?: object): Promise<Ima
 
   if (slotPictures(slot) !== pictures) return null;
   pictures.stored = new Map([...found].map(([key, value]) => [key, storedSignature(value)]));
-  pictures.isUnread = [avatar, legacy, ...buckets].includes(undefined);
   pictures.isWhole =
     buckets.every(isRecord) || (persistence.knowsWhatIsMissing() && !buckets.includes(undefined));
   if (pictures.owed.size > 0) setTimeout(() => writeAgain(slot), 0);

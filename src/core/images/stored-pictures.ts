@@ -47,12 +47,8 @@ export interface SlotPictures {
   stored: Map<string, string>;
   /** Keys of records that were removed for good since the last save. */
   removed: Set<string>;
-  /** Keys of the pictures that the career showed when it was last saved. */
-  shown: ReadonlySet<string>;
   /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
-  /** Whether a record could not be read the last time. */
-  isUnread: boolean;
 }
 
 const slots = new Map<number, SlotPictures>();
@@ -61,14 +57,7 @@ const slots = new Map<number, SlotPictures>();
 export function slotPictures(slot: number): SlotPictures {
   let pictures = slots.get(slot);
   if (!pictures) {
-    pictures = {
-      owed: new Map(),
-      stored: new Map(),
-      removed: new Set(),
-      shown: new Set(),
-      isWhole: true,
-      isUnread: false,
-    };
+    pictures = { owed: new Map(), stored: new Map(), removed: new Set(), isWhole: true };
     slots.set(slot, pictures);
   }
   return pictures;
@@ -78,20 +67,9 @@ export function forgetSlotPictures(slot: number): void {
   slots.delete(slot);
 }
 
-/**
- * What still has to be stored of the career as it is now, and what has to be removed. Pictures that only past weeks show are
- * stored when there is room, but no save fails because of them, and no past week gives way to them.
- */
-function due(slot: number): (string | null)[] {
-  const { owed, shown } = slotPictures(slot);
-  return [...owed].flatMap(([key, picture]) => (picture === null || shown.has(key) ? [picture] : []));
-}
-
-export const isOwing = (slot: number): boolean => due(slot).length > 0;
-
 /** The size of the smallest picture that still has to be stored, in characters. 0 if there is none. */
 export function owedSize(slot: number): number {
-  const sizes = due(slot).flatMap((picture) => picture?.length ?? []);
+  const sizes = [...slotPictures(slot).owed.values()].flatMap((picture) => picture?.length ?? []);
   return sizes.length > 0 ? Math.min(...sizes) : 0;
 }
 

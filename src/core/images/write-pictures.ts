@@ -21,7 +21,6 @@ import {
   confirm,
   forgetSlotPictures,
   imageRecords,
-  isOwing,
   OUTDATED_AVATAR,
   type SlotPictures,
   slotPictures,
@@ -102,11 +101,9 @@ export function notePictures(
   images: ImageStore,
   unneeded: Unneeded = (unshown) => unshown,
 ): void {
-  const pictures = slotPictures(slot);
-  const { owed, stored, removed, isWhole } = pictures;
+  const { owed, stored, removed, isWhole } = slotPictures(slot);
   keepShared(images, stored);
   const entries = Object.entries(images);
-  pictures.shown = new Set(Object.keys(images));
   for (const [key, value] of entries) {
     if (value === null) continue;
     const isNewerThanOwed = owed.has(key) && owed.get(key) !== value;
@@ -146,7 +143,7 @@ export function queueImageSave(slot: number, images: ImageStore): void {
 
 /** Waits until nothing more is queued. True if the last writes succeeded or the slot has nothing left to write. */
 export async function imagesSaved(slot: number): Promise<boolean> {
-  return (await lastRun) || !isOwing(slot);
+  return (await lastRun) || slotPictures(slot).owed.size === 0;
 }
 
 async function writeAll(): Promise<boolean> {
@@ -169,7 +166,7 @@ async function writeAfterCareer(slot: number, images: ImageStore): Promise<boole
   if (!(await whenIdle(slot))) return false;
   // A newer career has been stored meanwhile, and its pictures are next.
   if (waiting.has(slot)) return true;
-  if (Object.values(images).some(Boolean) && !mayTryPictures()) return false;
+  if (!mayTryPictures()) return false;
   const isComplete = await writeImages(slot, pictures, images);
   if (!isComplete && persistence.trouble() === 'full') letPicturesWait();
   return isComplete;

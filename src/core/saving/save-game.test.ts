@@ -245,33 +245,6 @@ describe('a store that takes nothing', () => {
     expect(await written(90_000)).toEqual([]);
   });
 
-  test('keeps all past weeks when the player deletes a picture without room', async () => {
-    const { keepPoint, timelineOf } = await import('./timeline');
-    const { forgettingPictures } = await import('../images/forget-pictures');
-    const keep = (week: number) => {
-      const figures = { week, cash: 0, fans: 0, songs: 1, savedAt: Date.now(), size: 4_000 };
-      const point = {
-        key: `mogul_timeline_1_${week}_0`,
-        ...figures,
-        date: '',
-        label: '',
-        bookmarked: false,
-      } as const;
-      return keepPoint(1, point, JSON.stringify('x'.repeat(3_998)));
-    };
-    phone.state.week = 13;
-    for (let week = 1; week < 13; week++) await keep(week);
-    phone.store.limit(40_000);
-    phone.state.songs = [song({ id: 1, coverArt: `data:image/jpeg;base64,${'x'.repeat(50_000)}` })];
-    await playOn(5_000);
-    forgettingPictures(() => Object.assign(phone.state, { songs: [] }));
-    for (let more = 0; more < 3; more++) {
-      await playOn(20_000);
-      await keep(phone.state.week);
-    }
-    expect([await trouble(), timelineOf(1).length]).toEqual([null, 15]);
-  });
-
   test('tries a picture that had no room again when the player leaves', async () => {
     phone.store.fill(5_000);
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(50_000)}`;
