@@ -9,7 +9,7 @@ const GAME = resolve(import.meta.dirname, '../src');
  * friends all over the world.
  */
 const SAID_BY_THE_WORLD = [
-  /^apps\/(album-report\/press|forbs\/news|news\/(desk|article\b(?!-view))|ratecritic\/magazines)/,
+  /^apps\/(album-report\/press|forbs\/news|magazine\/publish-issue|news\/(desk|article\b(?!-view))|ratecritic\/magazines)/,
   /^apps\/chirp\/(voices|comments|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,

@@ -352,6 +352,16 @@ test('a title in an attribute stays as it was typed, and so does the handle of s
   expect(asNamed('Glass Tide')).toBe('Glass Tide');
 });
 
+test('what a sentence has in quotes stays as it is: a title, or what the player searches for', () => {
+  speak(GERMAN, 'de');
+  const titles = ['Fans', 'Settings, Fans', '12 songs'];
+  expect(titles.map((title) => inLanguage(sentence`“${title}” is gone.`))).toEqual([
+    '„Fans“ ist weg.',
+    '„Settings, Fans“ ist weg.',
+    '„12 songs“ ist weg.',
+  ]);
+});
+
 test.each(['Home', 'HOME', 'Vol. 2: Home', 'Home · Fans', '12 songs', 'Settings. Fans.'])(
   'what a player calls %s keeps its name as a title, also behind its place and in a sentence',
   (name) => {

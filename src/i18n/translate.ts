@@ -142,6 +142,8 @@ function asMade(english: string): string | undefined {
   if (!translation) return undefined;
   const gap = (place: string): string => {
     const held = made.gaps[Number(place) - 1] ?? '';
+    // A title, or what the player searches for.
+    if (template.includes(`“{${place}}”`)) return held;
     return howMade(held) ? translate(held) : gapInLanguage(held);
   };
   return first + withParticles(inOneDot(translation.replace(GAP, (_, place) => gap(place)))) + last;

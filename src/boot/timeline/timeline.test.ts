@@ -180,8 +180,14 @@ test('a cover stays for past weeks if its song is deleted while the store cannot
   const before = await openPhone();
   const songs = [...artist().songs, song({ id: 2, coverArt: `${PICTURE}alone` })];
   await before.play(1, career({ ...artist(), songs }));
-  await settled((await withVault(before)).mogulCaptureNow());
-  await vi.advanceTimersByTimeAsync(10_000);
+  const vaultBefore = await withVault(before);
+  await settled(vaultBefore.mogulCaptureNow());
+  // A career brings new pictures along until it has been saved a few more times.
+  for (let save = 0; save < 3; save++) {
+    before.state.cash += 1;
+    await settled(vaultBefore.flushSaveNow());
+    await vi.advanceTimersByTimeAsync(5_000);
+  }
 
   const store = before.store.crash();
   store.reads(/gameImages/).refuse();

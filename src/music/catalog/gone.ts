@@ -24,6 +24,6 @@ export function whyGone(work: Song | Project): string {
   if ('songs' in work) return 'None of its songs can be played anymore';
   const sample = work.sampleData;
   return sample
-    ? sentence`Uncleared sample of “${sample.songTitle}” by ${sample.artistName}`
+    ? sentence`Uncleared sample of “${sample.songTitle}” by ${asNamed(sample.artistName)}`
     : 'Uncleared sample';
 }

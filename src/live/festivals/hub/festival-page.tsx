@@ -73,7 +73,7 @@ const Lineup = ({ bill }: { bill: readonly BillRow[] }) => (
             {act.name}
           </b>
           <span class={`small ${act.isPlayer ? 'text-(--accent)' : ''}`}>
-            {capitalised(inSense(act.sub, 'an act'))}
+            {inSense(capitalised(act.sub), 'an act')}
           </span>
         </span>
         <span class="small text-right">{act.billing}</span>

@@ -53,7 +53,7 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
                 onClick={() => onChange({ theme: name })}
               >
                 <i style={{ background: THEMES[name].bg }} />
-                {name}
+                <span class="inline-block first-letter:uppercase">{name}</span>
               </button>
             ))}
           </div>
