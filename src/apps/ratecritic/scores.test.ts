@@ -4,7 +4,7 @@ import { gameDay } from '../../core/calendar';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { changeFilter, changeView, filter, shownWorks } from './filters';
-import { bandOf, panelOf, ratedWorks, releaseText, verdictOn } from './scores';
+import { aboutWork, bandOf, panelOf, ratedWorks, releaseText, verdictOn } from './scores';
 
 beforeEach(() => useCareer(career({ week: 60, date: gameDay(2025, 4, 8) })));
 
@@ -46,6 +46,14 @@ test.each<[fields: Partial<Song>, text: string]>([
 ])('a work with %o came out on "%s"', (fields, text) => {
   state.songs = [song(fields)];
   expect(releaseText(ratedWorks()[0]!)).toBe(text);
+});
+
+test.each([
+  ['Indie', 'An Indie track from '],
+  ['Pop', 'A Pop track from '],
+])('a line about a song of the genre %s begins with "%s"', (genre, begin) => {
+  state.songs = [song({ genre })];
+  expect(aboutWork(ratedWorks()[0]!).startsWith(begin)).toBe(true);
 });
 
 it('finds works by title, artist, genre and date, and forgets the search with the career', () => {

@@ -2,6 +2,7 @@ import { albumCredit } from '../../common/credits';
 import { readDateText } from '../../common/date-text';
 import { dateText } from '../../core/calendar';
 import { firstSorted } from '../../core/first-sorted';
+import { capitalised, withArticle } from '../../core/format';
 import { sumOf } from '../../core/numbers';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
@@ -100,10 +101,12 @@ export const bandOf = (score: number): Band =>
 /** What is written about the work itself, which only older careers have, or a line of the site. Call it while you draw. */
 export function aboutWork({ genre, kind, artist, score, work }: Rated): string {
   const { description, blurb } = work as { description?: string; blurb?: string };
+  const line = drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`;
   return (
     description ||
     blurb ||
-    drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`
+    // "An Indie track". Other languages begin in another way.
+    line.replace(`A ${genre} `, () => `${capitalised(withArticle(genre))} `)
   );
 }
 

@@ -1,4 +1,5 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
+import { quoted } from '../../common/quoted';
 import { formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { sumOf } from '../../core/numbers';
@@ -177,7 +178,7 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
             </b>
             @{reviewer} · Wk {week}
             <span dir="auto" class={css.begun}>
-              "{text.slice(0, 40)}…"
+              {quoted(`${text.slice(0, 40)}…`)}
             </span>
           </span>
         </button>

@@ -37,14 +37,15 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <WholeWords class={css.loud} style={typeFor(name)}>
-      {sentence`Good Luck, ${<bdi class="inline-block max-w-full">{name}</bdi>}.`}
+      {sentence`Good Luck, ${<bdi class={nameType(name).isOneLine ? 'whitespace-nowrap' : ''}>{name}</bdi>}.`}
     </WholeWords>,
   ];
 }
 
 function typeFor(name: string) {
   const { size, stretch } = nameType(name);
-  return { fontSize: `min(${size}px, 11.5cqi)`, fontStretch: `${stretch}%` };
+  // Lines of equal length would part "Good" from "Luck, Ida."
+  return { fontSize: `min(${size}px, 11.5cqi)`, fontStretch: `${stretch}%`, textWrap: 'wrap' };
 }
 
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {

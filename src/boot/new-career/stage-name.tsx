@@ -50,5 +50,6 @@ export function nameType(name: string) {
   const { size, stretch, letter } = SETTINGS.find(({ upTo }) => length <= upTo) ?? SMALLEST;
   const words = name.split(/[\s-]+/).filter((word) => !SQUARE.test(word));
   const longest = Math.max(1, ...words.map((word) => [...word].length));
-  return { size, stretch, ems: Math.max(1, letter * (length <= ONE_LINE ? length : longest)) };
+  const isOneLine = length <= ONE_LINE;
+  return { size, stretch, isOneLine, ems: Math.max(1, letter * (isOneLine ? length : longest)) };
 }
