@@ -37,10 +37,15 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <WholeWords class={css.loud} style={typeFor(name)}>
-      {sentence`Good Luck, ${<bdi class={nameType(name).isOneLine ? 'whitespace-nowrap' : ''}>{name}</bdi>}.`}
+      {sentence`Good Luck, ${<Greeted name={name} />}.`}
     </WholeWords>,
   ];
 }
+
+/** "Sammy Jr." brings the full stop of the sentence along. */
+const Greeted = ({ name }: { name: string }) => (
+  <bdi class={nameType(name).isOneLine ? 'whitespace-nowrap' : ''}>{name.replace(/\.$/, '')}</bdi>
+);
 
 function typeFor(name: string) {
   const { size, stretch } = nameType(name);

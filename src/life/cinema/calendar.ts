@@ -4,6 +4,7 @@ import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import type { CastingOffer } from './record';
 
@@ -24,7 +25,7 @@ export function productionConflicts({ weeks }: Shoot): string[] {
   return [
     state.activeProduction ? 'Another production is already filming' : '',
     state.tour.active ? 'Active tour overlaps the shoot' : '',
-    song ? sentence`“${song.title || 'Scheduled release'}” releases during filming` : '',
+    song ? sentence`“${song.title || inLanguage('Scheduled release')}” releases during filming` : '',
   ].filter(Boolean);
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatMoney } from '../../../core/format';
+import { formatMoney, withArticle } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { AwardedWork } from '../../../core/record/stage';
 import { state } from '../../../core/state';
@@ -158,7 +158,7 @@ function Nothing({ category: { type, genres = [] } }: { category: AwardCategory 
         : sentence`No eligible ${`${type}s`} for this award year.`}
       <br />
       {genre
-        ? sentence`Release a ${genre} ${type} to become eligible.`
+        ? sentence`Release ${withArticle(genre)} ${type} to become eligible.`
         : sentence`Only music released in ${awardSeasonYear()} can be submitted.`}
     </p>
   );

@@ -1,4 +1,4 @@
-import { formatMoney } from '../../../core/format';
+import { formatMoney, withArticle } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
@@ -32,7 +32,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
     const hint = genres?.join(' / ') ?? name.toLowerCase();
     showToast(
       'Not Eligible',
-      sentence`No released ${type}s match the "${name}" category. You need a ${hint} ${type} from this award season — released this year, or last year within the past 12 months.`,
+      sentence`No released ${type}s match the "${name}" category. You need ${withArticle(hint)} ${type} from this award season — released this year, or last year within the past 12 months.`,
       'info',
     );
   }
