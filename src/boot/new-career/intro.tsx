@@ -42,7 +42,7 @@ function slides(name: string): readonly ComponentChildren[] {
   ];
 }
 
-/** "Sammy Jr." brings the full stop of the sentence along. */
+/** The full stop of the sentence is enough for "Sammy Jr." */
 const Greeted = ({ name }: { name: string }) => (
   <bdi class={nameType(name).isOneLine ? 'whitespace-nowrap' : ''}>{name.replace(/\.$/, '')}</bdi>
 );
