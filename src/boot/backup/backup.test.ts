@@ -234,6 +234,34 @@ test('whoever was promised a way back that finds no room is asked again, and not
   expect(phone.state.week).toBe(40);
 });
 
+test('whoever misses covers that could not be read is asked again before a backup replaces them', async () => {
+  const { phone: before, file } = await playOnAfterBackup();
+  const face = picture();
+  for (const cash of [1, 2, 3]) await before.play(1, { ...before.state, avatar: face, cash });
+  const store = before.store.crash();
+  store.reads(/gameImages|avatar/).refuse();
+  const phone = await openPhone(store);
+  await phone.load(1);
+  store.heal();
+  (await phone.choose(file, 1))!.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  const { modal } = await import('../../shell/overlays/modal');
+  expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
+  expect((await (await openPhone(store.crash())).load(1)).avatar === face).toBe(true);
+});
+
+test('a store that never knows what is missing keeps a replaced career that is not open', async () => {
+  const phone = await openPhone();
+  phone.store.knowsWhatIsMissing = () => false;
+  const ada = artist('Ada');
+  await phone.play(1, ada);
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...ada, week: 40 });
+  await phone.play(2, artist('Bo'));
+  await phone.restore(file, 1);
+  expect(phone.notice()?.title).toBe('Backup Restored');
+});
+
 test('a restore goes on without room for the later week, which is only promised if there is some', async () => {
   const { phone, file } = await playOnAfterBackup();
   expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: true } });

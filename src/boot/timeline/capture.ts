@@ -23,6 +23,7 @@ import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { whenPageIsIdle } from '../../platform/idle';
 import { wholeText } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
 
 /** A career at one moment that isn't in the store yet. */
 interface Taken {
@@ -139,14 +140,18 @@ export async function keepReplaced(
 ): Promise<boolean> {
   if (slot === currentSlot() && session.isReady) {
     await storeWaitingWeeks();
-    return keep(take(copyCareer().career), older);
+    return (await keep(take(copyCareer().career), older)) && hasAllPictures(slot);
   }
   // So far, only the career itself may have its newest pictures.
   if (pictures) await mergeImageStore(slot, pictures);
   const images = await loadImageStore(slot);
   const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
-  return isKept && slotPictures(slot).isWhole;
+  return isKept && hasAllPictures(slot);
 }
+
+/** Some stores can't tell a picture that they failed to read from one that never was. Then nobody is warned in vain. */
+const hasAllPictures = (slot: number): boolean =>
+  slotPictures(slot).isWhole || !persistence.knowsWhatIsMissing();
 
 /** Keeps the running week at once, because the player asked for it. */
 export async function mogulCaptureNow(): Promise<void> {
