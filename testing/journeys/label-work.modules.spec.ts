@@ -46,7 +46,8 @@ test('a song is turned down, mended and approved', async ({ page }) => {
   await tap(page, /^Glass Tide/);
   await expect(page.getByText("“I don't hear a hit.”")).toBeVisible();
   await luck(page, null);
-  await tap(page, 'What can I do?');
+  await tap(page, 'Close');
+  await tap(page, /^Options/);
   await expect(page.getByText('The song is close')).toBeVisible();
   await tap(page, /^Revise and Resubmit/);
   await expect(page.getByText('Under Review')).toBeVisible();

@@ -9,7 +9,6 @@ import { songWith } from '../../../music/catalog/find';
 import { closeModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
-import { PlainButton } from '../../../ui/plain-button';
 import { SheetRow } from '../../../ui/sheet-row';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { songsToPlay, submitToAR } from '../meeting';
@@ -65,14 +64,9 @@ export function Verdict({ id, isLiked }: { id: number; isLiked: boolean }) {
             Set Release Date
           </MainButton>
         ) : (
-          <>
-            <MainButton onClick={answering(() => open('leakSnippet', { id }))}>
-              Leak it anyway (Rebel)
-            </MainButton>
-            <PlainButton onClick={answering(() => open('openAnrRejectionOptions', { id }))}>
-              What can I do?
-            </PlainButton>
-          </>
+          <MainButton onClick={answering(() => open('leakSnippet', { id }))}>
+            Leak it anyway (Rebel)
+          </MainButton>
         )}
       </div>
     </>
