@@ -88,7 +88,7 @@ export function ordinal(count: number): string {
   return `${count}${(!isTeen && ['th', 'st', 'nd', 'rd'][count % 10]) || 'th'}`;
 }
 
-/** "Ada, Bo and Cy". */
+/** "Ada, Bo and Cy". In a sentence that is translated, take `together`. */
 export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
 

@@ -354,11 +354,18 @@ test('a title in an attribute stays as it was typed, and so does the handle of s
 
 test('what a sentence has in quotes stays as it is: a title, or what the player searches for', () => {
   speak(GERMAN, 'de');
-  const titles = ['Fans', 'Settings, Fans', '12 songs'];
-  expect(titles.map((title) => inLanguage(sentence`“${title}” is gone.`))).toEqual([
+  const made = ['Fans', 'Settings, Fans', '12 songs'].map((title) => sentence`“${title}” is gone.`);
+  expect(made.map(inLanguage)).toEqual([
     '„Fans“ ist weg.',
     '„Settings, Fans“ ist weg.',
     '„12 songs“ ist weg.',
+  ]);
+  // After a reload, nobody knows any more how a notice was made.
+  const stored = ['“Hype” is gone.', '“Settings, Hype” is gone.', '“13 songs” is gone.'];
+  expect(stored.map(inLanguage)).toEqual([
+    '„Hype“ ist weg.',
+    '„Settings, Hype“ ist weg.',
+    '„13 songs“ ist weg.',
   ]);
 });
 

@@ -89,7 +89,10 @@ function inItsSigns(english: string): string {
   return withItsSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
 }
 
-/** What a sentence puts into quotes is a title, or what somebody has typed. */
+/** What a sentence puts into quotes is a title, or what somebody has typed. It stands between these pieces. */
+const isQuoted = (before = '', after = ''): boolean => /["“]$/.test(before) && /^["”]/.test(after);
+
+/** Titles may have signs of their own. */
 function quotedIn(english: string): string[] {
   const { template = '', gaps = [] } = howMade(english) ?? {};
   return [...template.matchAll(/["“]\{(\d+)\}["”]/g)].map(([, place]) => gaps[Number(place) - 1]!);
@@ -142,8 +145,8 @@ function asMade(english: string): string | undefined {
   if (!translation) return undefined;
   const gap = (place: string): string => {
     const held = made.gaps[Number(place) - 1] ?? '';
-    // A title, or what the player searches for.
-    if (template.includes(`“{${place}}”`)) return held;
+    const [before, after] = template.split(`{${place}}`);
+    if (isQuoted(before, after)) return held;
     return howMade(held) ? translate(held) : gapInLanguage(held);
   };
   return first + withParticles(inOneDot(translation.replace(GAP, (_, place) => gap(place)))) + last;
@@ -239,7 +242,10 @@ function whole(text: string): Found | undefined {
   }
   if (!best) return undefined;
   const { pattern, gaps } = best;
-  const filled = gaps.map((gap, place) => readGap(withItsDot(gap, pattern.pieces[place + 1])));
+  const filled = gaps.map((gap, place) => {
+    const [before, after] = pattern.pieces.slice(place);
+    return isQuoted(before, after) ? asItIs(gap) : readGap(withItsDot(gap, after));
+  });
   return {
     text: withParticles(
       inOneDot(wordsFor(pattern, gaps).replace(GAP, (_, place) => filled[Number(place) - 1]?.text ?? '')),

@@ -101,12 +101,10 @@ export const bandOf = (score: number): Band =>
 /** What is written about the work itself, which only older careers have, or a line of the site. Call it while you draw. */
 export function aboutWork({ genre, kind, artist, score, work }: Rated): string {
   const { description, blurb } = work as { description?: string; blurb?: string };
-  const line = drawn`A ${inLanguage(genre || 'music')} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`;
   return (
     description ||
     blurb ||
-    // "An Indie track". Other languages begin in another way.
-    line.replace(`A ${genre} `, () => `${capitalised(withArticle(genre))} `)
+    drawn`${capitalised(inLanguage(withArticle(genre || 'music')))} ${inLanguage(kind)} from ${artist}. ${inLanguage(verdictOn(score))} based on its recorded musical quality.`
   );
 }
 

@@ -21,6 +21,9 @@ export function playIntroSequence(callback: () => void): void {
 }
 
 function slides(name: string): readonly ComponentChildren[] {
+  const { isOneLine } = nameType(name);
+  // The full stop of the sentence is enough for "Sammy Jr."
+  const greeted = name.replace(/\.$/, '');
   return [
     <WholeWords class={css.loud}>Welcome to the Industry</WholeWords>,
     <>
@@ -37,20 +40,16 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <WholeWords class={css.loud} style={typeFor(name)}>
-      {sentence`Good Luck, ${<Greeted name={name} />}.`}
+      {sentence`Good Luck, ${<bdi class={isOneLine ? 'whitespace-nowrap' : ''}>{greeted}</bdi>}.`}
     </WholeWords>,
   ];
 }
 
-/** The full stop of the sentence is enough for "Sammy Jr." */
-const Greeted = ({ name }: { name: string }) => (
-  <bdi class={nameType(name).isOneLine ? 'whitespace-nowrap' : ''}>{name.replace(/\.$/, '')}</bdi>
-);
-
 function typeFor(name: string) {
-  const { size, stretch } = nameType(name);
+  const { size, stretch, isOneLine } = nameType(name);
   // Lines of equal length would part "Good" from "Luck, Ida."
-  return { fontSize: `min(${size}px, 11.5cqi)`, fontStretch: `${stretch}%`, textWrap: 'wrap' };
+  const textWrap = isOneLine ? 'wrap' : undefined;
+  return { fontSize: `min(${size}px, 11.5cqi)`, fontStretch: `${stretch}%`, textWrap };
 }
 
 function Goal({ icon, colour, children }: { icon: string; colour: string; children: string }) {

@@ -20,7 +20,7 @@ interface CommentsProps {
 export function Comments(props: CommentsProps) {
   const { post } = props;
   const { comments: count } = post.stats;
-  const order = post._chirpSortNewest ? 'Newest' : 'Relevant';
+  const order = inSense(post._chirpSortNewest ? 'Newest' : 'Relevant', 'of replies');
   const turnOver = () => {
     post._chirpSortNewest = !post._chirpSortNewest;
     updateUI();
@@ -28,8 +28,8 @@ export function Comments(props: CommentsProps) {
   return (
     <section aria-label="Replies">
       <header class={css.order}>
-        <button type="button" aria-label={drawn`Order: ${inSense(order, 'of replies')}`} onClick={turnOver}>
-          {inSense(order, 'of replies')} <Icon name="chevron-down" class="text-[10px]" />
+        <button type="button" aria-label={drawn`Order: ${order}`} onClick={turnOver}>
+          {order} <Icon name="chevron-down" class="text-[10px]" />
         </button>
         <span>
           {formatCompact(count)} {count === 1 ? 'reply' : 'replies'}

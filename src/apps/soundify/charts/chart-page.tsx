@@ -31,10 +31,11 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
   const rows = chartRows(ranks, key);
   const look = CHARTS[key];
   const { title, about } = ranks === 'album' ? ALBUM_CHART : look;
+  const name = `${inLanguage(title)} ${inLanguage(look.label)}`;
   return (
     <>
       <PageHeader
-        title={`${inLanguage(title)} ${inLanguage(look.label)}`}
+        title={name}
         look="cover"
         tint={look.accent}
         hidesTitle
@@ -89,7 +90,7 @@ export function ChartPage({ ranks, chart }: Pages['chart']) {
         items={rows}
         rowHeight={TRACK_HEIGHT}
         above={410}
-        label={`${inLanguage(title)} ${inLanguage(look.label)}`}
+        label={name}
         row={(row, place) => (
           <TrackRow
             place={place + 1}

@@ -33,7 +33,12 @@ export function Overview() {
       <FoundCards
         cards={[
           [
-            [manager.name, inBothLanguages(TIERS[manager.tier].role), statusOf(), inLanguage(statusOf())],
+            [
+              manager.name,
+              inBothLanguages(TIERS[manager.tier].role),
+              statusOf(),
+              inSense(statusOf(), 'a manager'),
+            ],
             <Person key="who" manager={manager} />,
           ],
           ...matterCards(),

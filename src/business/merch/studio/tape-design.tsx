@@ -66,7 +66,7 @@ function Shell({ product }: Props) {
             isOn={glass === casWindowTint}
             onClick={() => draft.change({ casWindowTint: glass })}
           >
-            {inSense(label, 'of a picture')}
+            {inSense(label, 'of a tape')}
           </Chip>
         ))}
       </div>

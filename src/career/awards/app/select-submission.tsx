@@ -1,6 +1,7 @@
 import { formatMoney, withArticle } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
@@ -32,7 +33,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
     const hint = genres?.join(' / ') ?? name.toLowerCase();
     showToast(
       'Not Eligible',
-      sentence`No released ${type}s match the "${name}" category. You need ${withArticle(hint)} ${type} from this award season — released this year, or last year within the past 12 months.`,
+      sentence`No released ${type}s match the "${inLanguage(name)}" category. You need ${withArticle(hint)} ${type} from this award season — released this year, or last year within the past 12 months.`,
       'info',
     );
   }

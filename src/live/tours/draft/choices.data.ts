@@ -14,11 +14,7 @@ export const TOUR_FORMATS: readonly { id: TourPlan['format']; label: string }[] 
 /** For these roles, the player needs another headliner. */
 export const SHARED_FORMATS: readonly TourPlan['format'][] = ['opening', 'support', 'coheadline'];
 
-export const TOUR_REACHES: readonly (readonly [id: TourPlan['reach'], label: string])[] = [
-  ['national', 'National'],
-  ['regional', 'Regional'],
-  ['world', 'World'],
-];
+export const TOUR_REACHES: readonly TourPlan['reach'][] = ['national', 'regional', 'world'];
 
 interface Scale extends TourScale {
   id: ScaleId;

@@ -25,6 +25,7 @@ import { TOUR_PRODUCTION, TOUR_STAFF_ROLES, TOUR_TRANSPORT } from '../equipment.
 import { openArtistPicker } from '../lineup/artist-picker';
 import { LineupRows } from '../lineup/lineup-rows';
 import { dropAct } from '../lineup/offers';
+import { reachName } from '../reach-name';
 import { askToRehearse } from '../rehearsal';
 import { openSetlists } from '../setlists/setlist-sheets';
 import { chooseArtwork } from './artwork';
@@ -50,7 +51,7 @@ export function ShowStep({ plan }: { plan: TourDraft }) {
       <div class="pt-3">
         <SegmentedTabs
           label={inSense('Reach', 'of a tour')}
-          tabs={TOUR_REACHES.map(([id, name]) => [id, inSense(name, 'of a tour')] as const)}
+          tabs={TOUR_REACHES.map((id) => [id, reachName(id)] as const)}
           current={reach}
           onChange={(next) => changePlan({ reach: next })}
         />
