@@ -36,6 +36,8 @@ test.each([
   ['Post by Éloïse', "Post d'Éloïse"],
   ['Post by Nova', 'Post de Nova'],
   ['Post by One More', 'Post de One More'],
+  // Marked as a name.
+  ['Post by \u2060Album\u2060', "Post d'\u2060Album\u2060"],
   ['They say that Onyx is in love.', "On dit qu'Onyx est amoureux."],
 ])('French words are shortened before a vowel: %s', (english, french) => {
   speak(

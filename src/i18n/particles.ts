@@ -18,7 +18,7 @@ const BOTH =
   /([^\s"“”'‘’)\]\uE001]+)(["“”'‘’)\]]*)(은\(는\)|이\(가\)|을\(를\)|과\(와\)|으로\(로\)|이에요\(예요\))/gu;
 
 /** French shortens these words before a vowel: "de Nova", but "d'Éloïse". U+E000 begins a name that will be put in later. */
-const SHORTENED = /(d|qu)e\(\1'\) (?=([^\uE000][\p{L}\p{M}]*))/gu;
+const SHORTENED = /(d|qu)e\(\1'\) (?=\u2060?([^\uE000][\p{L}\p{M}]*))/gu;
 /** "One" begins like "won". */
 const beginsWithVowel = (word: string): boolean =>
   /^[aeiouœæ]/i.test(word.normalize('NFD')) && !/^onc?e$/i.test(word);

@@ -1,6 +1,6 @@
 import { monthInFull } from '../../core/calendar';
 import { formatCompact, formatMoney, withSign } from '../../core/format';
-import { inLanguage } from '../../i18n/in-language';
+import { inLanguage, inSense } from '../../i18n/in-language';
 import { CountUp } from '../../ui/count-up';
 import { Cover } from '../../ui/cover';
 import { Figure } from '../../ui/figure';
@@ -80,7 +80,7 @@ function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
         {sources.map(({ label, amount, colour }) => (
           <Pill key={label} dot={colour}>
-            {inLanguage(label)} {formatMoney(amount)}
+            {inSense(label, 'an income')} {formatMoney(amount)}
           </Pill>
         ))}
       </div>

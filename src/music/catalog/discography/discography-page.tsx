@@ -202,18 +202,18 @@ const JointRow = ({ album: { title, cover, partner, tracks, streams } }: { album
   <SongRow
     title={title}
     cover={cover || FIRST_COVER}
-    line={sentence`w/ ${asNamed(partner)} · ${counted(tracks.length, 'track')} · ${formatCompact(streams)} streams`}
+    line={sentence`w/ ${partner === 'Unknown' ? partner : asNamed(partner)} · ${counted(tracks.length, 'track')} · ${formatCompact(streams)} streams`}
     chevron
     onClick={() => open('openJointAlbumDetail', { title })}
   />
 );
 
-const FeatureRow = ({ song: { title, coverArt, collabArtist, streams } }: { song: Song }) => (
+const FeatureRow = ({ song }: { song: Song }) => (
   <SongRow
     isArtist
-    title={title}
-    cover={coverArt || FIRST_COVER}
-    line={sentence`ft. ${asNamed(collabArtist?.name ?? '')}`}
-    trailing={<RowFigure figure={streams} unit="streams" />}
+    title={song.title}
+    cover={song.coverArt || FIRST_COVER}
+    line={sentence`ft. ${asNamed(partnersOf(song))}`}
+    trailing={<RowFigure figure={song.streams} unit="streams" />}
   />
 );
