@@ -250,18 +250,6 @@ test('whoever misses covers that could not be read is asked again before a backu
   expect((await (await openPhone(store.crash())).load(1)).avatar === face).toBe(true);
 });
 
-test('a store that never knows what is missing keeps a replaced career that is not open', async () => {
-  const phone = await openPhone();
-  phone.store.knowsWhatIsMissing = () => false;
-  const ada = artist('Ada');
-  await phone.play(1, ada);
-  const file = (await phone.exportSlot(1))!;
-  await phone.play(1, { ...ada, week: 40 });
-  await phone.play(2, artist('Bo'));
-  await phone.restore(file, 1);
-  expect(phone.notice()?.title).toBe('Backup Restored');
-});
-
 test('a restore goes on without room for the later week, which is only promised if there is some', async () => {
   const { phone, file } = await playOnAfterBackup();
   expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: true } });

@@ -140,18 +140,16 @@ export async function keepReplaced(
 ): Promise<boolean> {
   if (slot === currentSlot() && session.isReady) {
     await storeWaitingWeeks();
-    return (await keep(take(copyCareer().career), older)) && hasAllPictures(slot);
+    // If some pictures couldn't be read when it was opened, the backup would replace them for good.
+    const misses = !slotPictures(slot).isWhole && persistence.knowsWhatIsMissing();
+    return (await keep(take(copyCareer().career), older)) && !misses;
   }
   // So far, only the career itself may have its newest pictures.
   if (pictures) await mergeImageStore(slot, pictures);
   const images = await loadImageStore(slot);
   const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
-  return isKept && hasAllPictures(slot);
+  return isKept && slotPictures(slot).isWhole;
 }
-
-/** Some stores can't tell a picture that they failed to read from one that never was. Then nobody is warned in vain. */
-const hasAllPictures = (slot: number): boolean =>
-  slotPictures(slot).isWhole || !persistence.knowsWhatIsMissing();
 
 /** Keeps the running week at once, because the player asked for it. */
 export async function mogulCaptureNow(): Promise<void> {
