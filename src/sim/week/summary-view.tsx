@@ -80,7 +80,7 @@ function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
       <div id="summary-income-pills" class="mt-3 flex flex-wrap gap-1.5">
         {sources.map(({ label, amount, colour }) => (
           <Pill key={label} dot={colour}>
-            {inSense(label, 'an income')} {formatMoney(amount)}
+            {inLanguage(inSense(label, 'an income'))} {formatMoney(amount)}
           </Pill>
         ))}
       </div>

@@ -1,3 +1,4 @@
+import { WholeWords } from '../../../ui/whole-words';
 import type { Region } from '../regions';
 import css from './mosaic.module.css';
 
@@ -30,7 +31,7 @@ export const ChartTile = ({ region: { name, colour }, isLarge }: { region: Regio
     <span class={css.tileHead}>
       Top 100 <span>★ Tunix</span>
     </span>
-    <span class={css.region}>{name}</span>
+    <WholeWords class={css.region}>{name}</WholeWords>
     <Mosaic colour={colour} fadesDown />
   </span>
 );

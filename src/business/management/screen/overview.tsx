@@ -37,7 +37,7 @@ export function Overview() {
               manager.name,
               inBothLanguages(TIERS[manager.tier].role),
               statusOf(),
-              inSense(statusOf(), 'a manager'),
+              inLanguage(inSense(statusOf(), 'a manager')),
             ],
             <Person key="who" manager={manager} />,
           ],
