@@ -234,7 +234,7 @@ test('whoever was promised a way back that finds no room is asked again, and not
   expect(phone.state.week).toBe(40);
 });
 
-test('whoever misses covers that could not be read is asked again before a backup replaces them', async () => {
+test('whoever misses covers that could not be read is promised no way back to them', async () => {
   const { phone: before, file } = await playOnAfterBackup();
   const face = picture();
   for (const cash of [1, 2, 3]) await before.play(1, { ...before.state, avatar: face, cash });
@@ -243,11 +243,9 @@ test('whoever misses covers that could not be read is asked again before a backu
   const phone = await openPhone(store);
   await phone.load(1);
   store.heal();
-  (await phone.choose(file, 1))!.onRestore();
-  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
-  const { modal } = await import('../../shell/overlays/modal');
-  expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
-  expect((await (await openPhone(store.crash())).load(1)).avatar === face).toBe(true);
+  expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: false } });
+  store.knowsWhatIsMissing = () => false;
+  expect(await phone.choose(file, 1)).toMatchObject({ replaced: { week: 40, isKept: true } });
 });
 
 test('a restore goes on without room for the later week, which is only promised if there is some', async () => {

@@ -1,12 +1,14 @@
 import type { ComponentChildren } from 'preact';
 import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
+import { slotPictures } from '../../core/images/stored-pictures';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { isNearlyFull } from '../../core/saving/timeline';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import { FigureTile } from '../../ui/figure-tile';
@@ -52,12 +54,16 @@ async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | 
   const found = await replacedCareer(slot);
   if (found) {
     const { name, week } = found.state;
-    const isKept = isSameArtist(found.state, by) && !(await isNearlyFull());
+    const isKept = isSameArtist(found.state, by) && !missesPictures(slot) && !(await isNearlyFull());
     return { name: String(name), week: readNumber(week) ?? 1, isKept };
   }
   const card = slotRegistry()[slot];
   return isCareerRow(card) ? { ...card, isKept: false } : null;
 }
+
+/** Some of the career's pictures couldn't be read when it was opened, and the backup may replace them. */
+const missesPictures = (slot: number): boolean =>
+  !slotPictures(slot).isWhole && persistence.knowsWhatIsMissing();
 
 const BADGES = {
   sealed: 'Verified career backup',

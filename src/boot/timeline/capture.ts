@@ -23,7 +23,6 @@ import { careerMemory, forThisCareer, later } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import { whenPageIsIdle } from '../../platform/idle';
 import { wholeText } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
 
 /** A career at one moment that isn't in the store yet. */
 interface Taken {
@@ -140,9 +139,7 @@ export async function keepReplaced(
 ): Promise<boolean> {
   if (slot === currentSlot() && session.isReady) {
     await storeWaitingWeeks();
-    // If some pictures couldn't be read when it was opened, the backup would replace them for good.
-    const misses = !slotPictures(slot).isWhole && persistence.knowsWhatIsMissing();
-    return (await keep(take(copyCareer().career), older)) && !misses;
+    return keep(take(copyCareer().career), older);
   }
   // So far, only the career itself may have its newest pictures.
   if (pictures) await mergeImageStore(slot, pictures);

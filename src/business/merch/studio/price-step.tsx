@@ -12,7 +12,7 @@ import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { inStoreMoney } from '../money';
 import { draft, type MerchDraft, setVinylFormat } from './draft';
-import { runCost, settled } from './launch';
+import { runCost } from './launch';
 import { Stage } from './stage';
 import { goToStep } from './visit';
 
@@ -69,7 +69,7 @@ export function PriceStep({ product }: { product: MerchDraft }) {
 /** What the first run costs, and what is left of the price of each unit. */
 function PriceSummary({ product }: { product: MerchDraft }) {
   const { cost, costEach } = runCost(product);
-  const margin = settled(product).price - costEach;
+  const margin = Math.trunc(product.price) - costEach;
   return (
     <>
       <FactList
