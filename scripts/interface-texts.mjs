@@ -265,9 +265,7 @@ export function textsIn(path, code) {
     JSXElement: children,
     JSXFragment: children,
     TaggedTemplateExpression(node) {
-      const isHidden = isUnseen(node);
       sentences.add(node.quasi.start);
-      if (isHidden) return;
       if (['sentence', 'drawn'].includes(node.tag.name)) withGaps(piecesOf(node.quasi)).forEach(noteSaid);
       else if (node.tag.name === 'names') hide(node.quasi);
       else if (node.tag.name === 'lines')
