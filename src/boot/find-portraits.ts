@@ -1,5 +1,6 @@
 import { loadImageStore } from '../core/images/read-pictures';
 import { avatarRecord } from '../core/images/stored-pictures';
+import { isOpenHere } from '../core/saving/session';
 import { isCareerRow, slotRegistry, updateRegistry } from '../core/saving/slot-registry';
 import { SLOTS } from '../core/slots/app-state';
 import { persistence } from '../platform/store/store';
@@ -16,6 +17,8 @@ export async function findPortraits(): Promise<void> {
   try {
     const found = new Map<number, string>();
     for (const slot of SLOTS.filter(isFaceless)) {
+      // The open career knows its avatar. Read again, its pictures would count as whole although it may lack some.
+      if (isOpenHere(slot)) continue;
       const avatar = await findAvatar(slot).catch(() => null);
       if (avatar) found.set(slot, avatar);
     }

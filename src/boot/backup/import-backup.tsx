@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { slotPictures } from '../../core/images/stored-pictures';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
+import { isOpenHere } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { isNearlyFull } from '../../core/saving/timeline';
 import { sentence } from '../../i18n/sentence';
@@ -63,7 +64,7 @@ async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | 
 
 /** Some of the career's pictures couldn't be read when it was opened, and the backup may replace them. */
 const missesPictures = (slot: number): boolean =>
-  !slotPictures(slot).isWhole && persistence.knowsWhatIsMissing();
+  isOpenHere(slot) && !slotPictures(slot).isWhole && persistence.knowsWhatIsMissing();
 
 const BADGES = {
   sealed: 'Verified career backup',

@@ -10,7 +10,7 @@ import { everythingWritten } from '../../core/saving/checkpoint';
 import { showAgain } from '../../core/saving/past-pictures';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
-import { session } from '../../core/saving/session';
+import { isOpenHere, session } from '../../core/saving/session';
 import { publishRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { loadFromSQLite, saveToSQLite, slotClearing, whenIdle } from '../../core/slots/career-store';
@@ -31,8 +31,7 @@ const TITLE = 'Restoring Backup';
 
 /** The career that a restore into this slot replaces, if it can be read. The running one is taken as it is played. */
 export async function replacedCareer(slot: number): Promise<UnwrappedCareer | null | undefined> {
-  const isRunning = slot === currentSlot() && session.isReady;
-  return isRunning ? { version: CURRENT_VERSION, state: { ...state } } : loadFromSQLite(slot);
+  return isOpenHere(slot) ? { version: CURRENT_VERSION, state: { ...state } } : loadFromSQLite(slot);
 }
 
 /**

@@ -13,7 +13,7 @@ import { NO_CAREER } from '../../core/record/identity';
 import { hasUnsavedChanges } from '../../core/saving/changes';
 import { holdTime } from '../../core/saving/checkpoint';
 import { rehydrate } from '../../core/saving/rehydrate';
-import { session } from '../../core/saving/session';
+import { isOpenHere, session } from '../../core/saving/session';
 import { keepPoint, weeksOnTheWay } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { whenIdle } from '../../core/slots/career-store';
@@ -137,7 +137,7 @@ export async function keepReplaced(
   { version, state: stored, pictures }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
-  if (slot === currentSlot() && session.isReady) {
+  if (isOpenHere(slot)) {
     await storeWaitingWeeks();
     return keep(take(copyCareer().career), older);
   }

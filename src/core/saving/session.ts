@@ -1,4 +1,5 @@
 import { uptime } from '../clock';
+import { currentSlot } from '../slots/app-state';
 
 /** The state of the open career in this page. It is never stored. */
 export const session = {
@@ -19,6 +20,9 @@ export const session = {
   /** The game has been opened in another page, and only that one saves now. */
   isTakenOver: false,
 };
+
+/** Whether the career in this slot is open in this page. */
+export const isOpenHere = (slot: number): boolean => slot === currentSlot() && session.isReady;
 
 /** Until this time only an overdue save starts, so that taps are answered at once and heavy screens open smoothly. */
 let quietUntil = 0;
