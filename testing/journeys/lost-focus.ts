@@ -58,6 +58,13 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
     pressed = undefined;
   };
   const isLoading = () => Boolean(document.querySelector('.awaited'));
+  let wasLoading = false;
+  /** When the last screen that had to be loaded took its place. It needs the same moment as a press. */
+  let arrivedAt = -HANDED_ON_MS;
+  new MutationObserver(() => {
+    if (wasLoading && !isLoading()) arrivedAt = performance.now();
+    wasLoading = isLoading();
+  }).observe(document, { childList: true, subtree: true });
   const look = (before?: string) => {
     const fault = faultOf(document.activeElement);
     // A screen may still be loading or just be changing, so only what stays is a fault.
@@ -66,7 +73,10 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
   };
   window.addEventListener(openedByCode, () => end(null));
   // Journeys press faster than that, but what the next finger or key finds has stayed, too.
-  const lookBeforeNext = () => end(isLoading() ? null : faultOf(document.activeElement));
+  const lookBeforeNext = () => {
+    const isHandedOn = !isLoading() && performance.now() - arrivedAt > HANDED_ON_MS;
+    end(isHandedOn ? faultOf(document.activeElement) : null);
+  };
   for (const next of ['pointerdown', 'keydown'])
     window.addEventListener(next, lookBeforeNext, { capture: true });
   window.addEventListener(
