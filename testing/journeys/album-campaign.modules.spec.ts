@@ -64,8 +64,8 @@ test('an album is made known, comes out, and one of its songs leads on the radio
   await dismissToast(page);
   await choose('Ebb', 'Pitch');
   await page.getByRole('dialog').getByRole('button', { name: 'Local FM' }).tap();
-  await expect(track('Ebb')).toContainText('Last pitch: Local FM · week 1');
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).tap();
+  await expect(track('Ebb')).toContainText('Last pitch: Local FM · week 1');
 
   const thousands = async (figure: Locator) => Number.parseFloat((await figure.innerText()).trim().slice(1));
   const promised = await thousands(radio.getByText(/^\+\d/).first());
