@@ -59,10 +59,15 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
   };
   const isLoading = () => Boolean(document.querySelector('.awaited'));
   let wasLoading = false;
-  /** When the last screen that had to be loaded took its place. It needs the same moment as a press. */
-  let arrivedAt = -HANDED_ON_MS;
+  /** Runs while a screen that had to be loaded has just taken its place. It needs the same moment as a press. */
+  let arrival = 0;
   new MutationObserver(() => {
-    if (wasLoading && !isLoading()) arrivedAt = performance.now();
+    if (wasLoading && !isLoading()) {
+      clearTimeout(arrival);
+      arrival = wait(() => {
+        arrival = 0;
+      }, HANDED_ON_MS);
+    }
     wasLoading = isLoading();
   }).observe(document, { childList: true, subtree: true });
   const look = (before?: string) => {
@@ -74,8 +79,7 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
   window.addEventListener(openedByCode, () => end(null));
   // Journeys press faster than that, but what the next finger or key finds has stayed, too.
   const lookBeforeNext = () => {
-    const isHandedOn = !isLoading() && performance.now() - arrivedAt > HANDED_ON_MS;
-    end(isHandedOn ? faultOf(document.activeElement) : null);
+    end(isLoading() || arrival ? null : faultOf(document.activeElement));
   };
   for (const next of ['pointerdown', 'keydown'])
     window.addEventListener(next, lookBeforeNext, { capture: true });

@@ -204,7 +204,9 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
 /** The keys in the game's database. Never creates the database. */
 const storedKeys = (page: Page): Promise<unknown[]> =>
   page.evaluate(async () => {
-    if ((await indexedDB.databases()).length === 0) return [];
+    // A browser that is asked while it clears everything sometimes never answers.
+    const silence = new Promise<[]>((end) => setTimeout(end, 2_000, []));
+    if ((await Promise.race([indexedDB.databases(), silence])).length === 0) return [];
     const database = await new Promise<IDBDatabase>((resolve) => {
       const opening = indexedDB.open('corvanta');
       opening.onsuccess = () => resolve(opening.result);
