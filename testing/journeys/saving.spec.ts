@@ -203,21 +203,25 @@ test('a browser that keeps nothing says so before a career is begun', async ({ p
 
 /** The keys in the game's database. Never creates the database. */
 const storedKeys = (page: Page): Promise<unknown[]> =>
-  page.evaluate(async () => {
+  page.evaluate(() => {
+    const look = async () => {
+      if ((await indexedDB.databases()).length === 0) return [];
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const opening = indexedDB.open('corvanta');
+        opening.onupgradeneeded = () => opening.transaction?.abort();
+        opening.onsuccess = () => resolve(opening.result);
+      });
+      return new Promise<unknown[]>((resolve) => {
+        const keys = database.transaction('entries').objectStore('entries').getAllKeys();
+        keys.onsuccess = () => {
+          database.close();
+          resolve(keys.result);
+        };
+      });
+    };
     // A browser that is asked while it clears everything sometimes never answers.
-    const silence = new Promise<[]>((end) => setTimeout(end, 2_000, []));
-    if ((await Promise.race([indexedDB.databases(), silence])).length === 0) return [];
-    const database = await new Promise<IDBDatabase>((resolve) => {
-      const opening = indexedDB.open('corvanta');
-      opening.onsuccess = () => resolve(opening.result);
-    });
-    return new Promise((resolve) => {
-      const keys = database.transaction('entries').objectStore('entries').getAllKeys();
-      keys.onsuccess = () => {
-        database.close();
-        resolve(keys.result);
-      };
-    });
+    const silence = new Promise<unknown[]>((end) => setTimeout(end, 2_000, []));
+    return Promise.race([look(), silence]);
   });
 
 test('pictures and all come back after the browser was cleared while the game was open', async ({ page }) => {
