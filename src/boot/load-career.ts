@@ -1,7 +1,7 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
 import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
-import { countFrom } from '../core/saving/changes';
+import { lastStored } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
 import { readCareer } from '../core/saving/read-career';
 import { rehydrate } from '../core/saving/rehydrate';
@@ -74,7 +74,7 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   // The chart world in memory may belong to the last career.
   replaceChartWorld(emptyChartWorld());
   session.isReady = true;
-  countFrom(career.week);
+  lastStored.week = career.week;
   onCareerRead.run();
 
   const world = await chartWorld;

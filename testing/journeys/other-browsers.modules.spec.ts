@@ -1,9 +1,12 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { expect } from '@playwright/test';
 import { type Phone, test } from '../browsers/phone';
 import { leaveApp } from './player';
 
 const ARTIST = 'Ida Marlow';
 const SONG = 'Low Tide';
+/** Another page, to which the player goes. */
+const ELSEWHERE = '/assets/branding/corvanta-splash.png';
 
 /** Goes from the launcher to the dashboard of week 1, with enough cash for a song. */
 async function beginCareer(phone: Phone): Promise<void> {
@@ -81,15 +84,21 @@ test('a career is begun, its song comes out, and all of it is there when the gam
   await expect.poll(hasCover).toBe(true);
 });
 
-test('what was done a moment before the page closes is stored', async ({ phone }) => {
+test('what can’t be taken back is stored although the page is left a moment later', async ({
+  phone,
+  browserName,
+}) => {
   await beginCareer(phone);
-  await leaveApp(phone);
   await phone.evaluate(async () => {
     const { state } = await import('/src/core/state.ts' as string);
+    const { hurrySave } = await import('/src/core/saving/changes.ts' as string);
     const { updateUI } = await import('/src/core/page.ts' as string);
     state.cash = 765_432;
+    hurrySave();
     updateUI();
   });
+  // WebKit keeps nothing that a page begins while it is being left.
+  if (browserName === 'webkit') await wait(1_000);
   await returnTo(phone);
   await phone.reads('$765');
 });
@@ -173,3 +182,58 @@ test('a tab that was left behind saves nothing over newer weeks', async ({ phone
   await returnTo(phone);
   await expect.poll(() => week(phone)).toBe('Week 3 of 4');
 });
+
+/** The game has entries of its own in the history, for the phone's Back. */
+const goBackToFirstPage = (phone: Phone) =>
+  phone.evaluate(() => void setTimeout(() => history.go(-2 - (history.state?.step ?? 0))));
+
+test('a page that is shown again never goes on where a newer one has been', async ({
+  phone,
+  browserName,
+}) => {
+  await beginCareer(phone);
+  await phone.open(ELSEWHERE);
+  await returnTo(phone);
+  await playWeek(phone);
+  await leaveApp(phone);
+  await goBackToFirstPage(phone);
+  // Other browsers open it anew, because it has a database.
+  if (browserName === 'webkit') await phone.tap('Play Here');
+  await phone.tap(ARTIST);
+  await expect.poll(() => week(phone)).toBe('Week 2 of 4');
+});
+
+const WAYS_BACK: Record<string, (phone: Phone) => Promise<unknown>> = {
+  'by its address': (phone) => phone.open(),
+  'with the back gesture': (phone) => phone.back(),
+  'in another tab': async (phone) => {
+    await phone.openTab();
+    await phone.open();
+  },
+};
+
+for (const [way, comeBack] of Object.entries(WAYS_BACK)) {
+  test(`whoever leaves while they read a week’s review and comes back ${way} finds that week`, async ({
+    phone,
+  }) => {
+    await beginCareer(phone);
+    for (const [weeks, seconds] of [0.1, 0.3, 1, 2.5, 8].entries()) {
+      await phone.evaluate(keepQuietAboutLeaving);
+      await phone.tap('Next Week');
+      await phone.reads('Week Complete');
+      await wait(1_000 * seconds);
+      await phone.open(ELSEWHERE);
+      await comeBack(phone);
+      const isAlive = await phone.evaluate(() => document.querySelector('#view-summary') !== null);
+      if (!isAlive) await phone.tap(ARTIST);
+      await phone.reads(`#${weeks + 2}`);
+      await phone.tap('Continue Career');
+      await expect.poll(() => week(phone)).toBe(`Week ${((weeks + 1) % 4) + 1} of 4`);
+    }
+  });
+}
+
+/** An iPhone tells the page nothing before it leaves. */
+function keepQuietAboutLeaving(): void {
+  addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), { capture: true });
+}

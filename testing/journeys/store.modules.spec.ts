@@ -92,6 +92,11 @@ test('a career in pieces is read as it was saved, and only what has changed is w
         sizes.push(size);
         found.push(await store.load(KEY), await store.loadRecovery(KEY));
       }
+      // WebKit may lose what a page writes while the player leaves it, and still carry out what it deletes.
+      IDBObjectStore.prototype.put = function (): IDBRequest {
+        return this.count();
+      };
+      await store.saveSerialized(KEY, saves[0]);
       return { sizes, found };
     },
     { STORE, KEY, saves },
@@ -104,9 +109,10 @@ test('a career in pieces is read as it was saved, and only what has changed is w
 
   await openBlank(page);
   const afterwards = await page.evaluate(
-    async ({ STORE, KEY }) => {
+    async ({ STORE, KEY, saves }) => {
       const store = (await import(STORE)).browserStore();
       const both = [await store.load(KEY), await store.loadRecovery(KEY)];
+      for (const save of saves.slice(5, 7)) await store.saveSerialized(KEY, save);
       const db = await new Promise<IDBDatabase>((resolve) => {
         const opening = indexedDB.open('corvanta');
         opening.onsuccess = () => resolve(opening.result);
@@ -125,12 +131,24 @@ test('a career in pieces is read as it was saved, and only what has changed is w
       );
       await run((texts) => texts.delete(blocks[1]!));
       const damaged = await store.load(KEY);
+      await store.saveSerialized(KEY, saves[0]);
+      const mended = [await store.load(KEY), await store.loadRecovery(KEY)];
+      for (const week of [1, 2]) await store.saveSerialized(KEY, [`{"state":{"name":"Ida","week":${week}}}`]);
+      await store.load(KEY);
+      const small = await run((texts) => texts.count());
       await store.remove(KEY);
-      return { both, damaged, left: await run((texts) => texts.count()) };
+      return { both, damaged, mended, small, left: await run((texts) => texts.count()) };
     },
-    { STORE, KEY },
+    { STORE, KEY, saves },
   );
-  expect(afterwards).toEqual({ both: [read[7], read[6]], damaged: read[6], left: 0 });
+  expect(afterwards).toEqual({
+    both: [read[7], read[6]],
+    damaged: read[5],
+    mended: [read[0], read[5]],
+    // Two copies, each with its list and one block.
+    small: 4,
+    left: 0,
+  });
 });
 
 test('a career in pieces is written whole if its blocks have gone meanwhile', async ({ page }) => {
@@ -221,7 +239,6 @@ test('a career that is saved while others still read and write arrives, even if 
     for (const name of ['a week', 'another']) void store.save(name, 'z'.repeat(300_000));
     await new Promise((resolve) => setTimeout(resolve));
     void store.save('career', 'newer');
-    store.makeWay();
     location.reload();
   }, STORE);
   // The page may be gone before it answers.
@@ -242,18 +259,46 @@ test('a career that is saved while others still read and write arrives, even if 
   });
 });
 
-test('a save that is put off never replaces a newer one', async ({ page }) => {
+test('a page that was left and is shown again does what had no answer, newer saves last', async ({
+  page,
+}) => {
   await openBlank(page);
-  const stored = await page.evaluate(async (STORE) => {
+  const found = await page.evaluate(async (STORE) => {
     const store = (await import(STORE)).browserStore();
-    await store.save('settings', 'open');
-    const older = store.save('career', 'older');
+    const KEY = 'gameState_slot_1';
+    const career = (week: number) => [`{"state":{"name":"Ida","week":${week},"news":[`, ...NEWS, '0]}}'];
+    const NEWS = Array.from({ length: 9 }, (_, id) => `"${id}: ${'La '.repeat(9_000)}",`);
+    for (const week of [1, 2]) await store.saveSerialized(KEY, career(week));
+    // What a frozen page sends is lost, although it hears that all is well.
+    const { put, delete: remove } = IDBObjectStore.prototype;
+    const reading = [store.load(KEY), store.merge('pictures', { first: 1 })];
     await new Promise((resolve) => setTimeout(resolve));
-    store.makeWay();
-    await Promise.all([older, store.save('career', 'newer')]);
-    return store.load('career');
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    const loseAll = function (this: IDBObjectStore) {
+      return this.count();
+    };
+    Object.assign(IDBObjectStore.prototype, { put: loseAll, delete: loseAll });
+    const saving = [3, 4].map((week) => store.saveSerialized(KEY, career(week)));
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    Object.assign(IDBObjectStore.prototype, { put, delete: remove });
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    const [loaded, isMerged] = await Promise.all(reading);
+    const answers = await Promise.all(saving);
+    const weeks = async () => [
+      (await store.load(KEY)).state.week,
+      (await store.loadRecovery(KEY)).state.week,
+    ];
+    const after = await weeks();
+    await store.saveSerialized(KEY, career(5));
+    return { loaded: loaded.state.name, isMerged, answers, after, later: await weeks() };
   }, STORE);
-  expect(stored).toBe('newer');
+  expect(found).toEqual({
+    loaded: 'Ida',
+    isMerged: true,
+    answers: [false, true],
+    after: [4, 2],
+    later: [5, 4],
+  });
 });
 
 test('what is saved right behind a removal stays', async ({ page }) => {

@@ -5,7 +5,7 @@ import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
 import { Refusal } from '../../core/refusal';
-import { countFrom } from '../../core/saving/changes';
+import { lastStored } from '../../core/saving/changes';
 import { clearSlotAtLast } from '../../core/saving/remove-career';
 import { session } from '../../core/saving/session';
 import { currentSlot } from '../../core/slots/app-state';
@@ -56,7 +56,7 @@ export function finishCreation(): void {
   });
   // Everything is in memory already, so nothing has to be loaded.
   Object.assign(session, { isReady: true, hasImages: true, hasChartWorld: true });
-  countFrom(state.week);
+  lastStored.week = state.week;
   onFirstWeek.run();
 }
 

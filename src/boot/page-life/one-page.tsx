@@ -1,4 +1,4 @@
-import { savedWeeks } from '../../core/saving/changes';
+import { lastStored } from '../../core/saving/changes';
 import { session } from '../../core/saving/session';
 import { leaveUnsaved, saveTrouble } from '../../core/saving/trouble';
 import { takeGameOver } from '../../platform/other-pages';
@@ -14,7 +14,7 @@ async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
   const isSafe = !session.isReady || (await game.value?.flushSaveNow());
   session.isTakenOver = true;
-  leaveUnsaved(isSafe ? null : savedWeeks.stored);
+  leaveUnsaved(isSafe ? null : lastStored.week);
 }
 
 /** Stops the game in this page, because a later one has taken over and nothing can be saved here any more. */

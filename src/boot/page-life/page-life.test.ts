@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
-import { countFrom, markChanged } from '../../core/saving/changes';
-import { saveBeforeWeek } from '../../core/saving/save-game';
+import { lastStored, markChanged } from '../../core/saving/changes';
+import { readyForWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
@@ -22,7 +22,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   setStore(store);
   useCareer(career({ name: 'Bo Lind', week: 5 }));
-  countFrom(5);
+  lastStored.week = 5;
   Object.assign(session, { isReady: true, isRendered: true });
   game.set(services);
   hideLauncher();
@@ -153,14 +153,14 @@ test('a device that is nearly full says so once, while everything can still be s
 
 test('on a device that is nearly full, a week that was just played is asked about before the page closes', async () => {
   const room = vi.spyOn(store, 'room').mockResolvedValue(20_000_000);
-  await saveBeforeWeek();
+  await readyForWeek();
   markChanged();
   expect(mayBeLost()).toBe(true);
   await services.flushSaveNow();
   expect(mayBeLost()).toBe(false);
 
   room.mockResolvedValue(300_000_000);
-  await saveBeforeWeek();
+  await readyForWeek();
   markChanged();
   expect(mayBeLost()).toBe(false);
   room.mockRestore();

@@ -18,20 +18,24 @@ const REASONS: Record<SaveTrouble['reason'], string> = {
   unknown: "This device couldn't save everything. It may be full.",
 };
 
+function inWords({ since, missing, reason }: SaveTrouble): [title: string, text: string] {
+  if (since !== null) return [TITLES[missing](since), REASONS[reason]];
+  if (reason !== 'slow') return ['Nothing will be saved', REASONS[reason]];
+  return ["This device doesn't answer", 'Close the browser and open it again. Nothing is lost.'];
+}
+
 /** Shown above the game while the career can't be saved. It has its own space, so it never covers any buttons. */
 export function SaveNotice() {
   const trouble = useLive(saveTrouble);
   if (!trouble) return null;
-  const { since, missing, reason } = trouble;
+  const [title, text] = inWords(trouble);
   return (
     <div id="save-notice" role="alert" class="save-notice bar-text">
       <div class="min-w-0 flex-1">
-        <p class="text-body leading-tight font-bold text-ink">
-          {since === null ? 'Nothing will be saved' : TITLES[missing](since)}
-        </p>
-        <p class="mt-0.5 text-small leading-snug text-ink-2">{REASONS[reason]}</p>
+        <p class="text-body leading-tight font-bold text-ink">{title}</p>
+        <p class="mt-0.5 text-small leading-snug text-ink-2">{text}</p>
       </div>
-      {since !== null && (
+      {trouble.since !== null && (
         <button type="button" class="main-button save-notice-button" onClick={() => void exportSaveBackup()}>
           Export a backup
         </button>

@@ -64,7 +64,7 @@ export function checkpointOnceSettled(): void {
   if (!session.isReady) return;
   markChanged();
   clearTimeout(settling);
-  const spare = timeToSpare(state.week);
+  const spare = timeToSpare();
   settling = setTimeout(
     () => {
       if (hasUnsavedChanges()) whenPageIsIdle(performActualSave, Math.max(50, Math.min(8_000, spare)));

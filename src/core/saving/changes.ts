@@ -11,13 +11,8 @@ let stored = -1;
 let dueAt: number | null = null;
 let lastHurried = Number.NEGATIVE_INFINITY;
 
-/** The week of the latest save, and of the latest one that has reached the store. */
-export const savedWeeks = { sent: 1, stored: 1 };
-
-/** Call this when a career is opened. */
-export function countFrom(week: number): void {
-  savedWeeks.sent = savedWeeks.stored = week;
-}
+/** The week of the latest save that has reached the store. */
+export const lastStored = { week: 1 };
 
 export function markChanged(): number {
   made += 1;
@@ -28,10 +23,9 @@ export function markChanged(): number {
 export const changesMade = (): number => made;
 
 /** Call this when a save copies the career. Returns the number of the last change in that copy. */
-export function takeChanges(week: number): number {
+export function takeChanges(): number {
   if (dueAt !== null && dueAt <= uptime()) lastHurried = uptime();
   dueAt = null;
-  savedWeeks.sent = week;
   return made;
 }
 
@@ -45,14 +39,12 @@ export const hasUnsavedChanges = (): boolean => !isStoredSince(made);
 
 /** A save takes up to five seconds, so that nothing is unsaved for longer than twenty. */
 const LONGEST_WAIT_MS = 15_000;
-export const MOST_WEEKS = 2;
 
 /**
- * How long the next save may still be delayed, in milliseconds. Zero or less if it is overdue. A killed game loses two
- * weeks or twenty seconds of play at most.
+ * How long the next save may still be delayed, in milliseconds. Zero or less if it is overdue. A killed game loses twenty
+ * seconds of play at most. Weeks don't wait.
  */
-export function timeToSpare(week: number): number {
-  if (week - savedWeeks.sent >= MOST_WEEKS) return 0;
+export function timeToSpare(): number {
   return dueAt === null ? LONGEST_WAIT_MS : dueAt - uptime();
 }
 

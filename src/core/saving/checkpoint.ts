@@ -12,7 +12,7 @@ import { looksLikeRealSave } from '../slots/envelope';
 import { tryPicturesAgain } from '../slots/room';
 import { onCareerReplaced, state } from '../state';
 import { isSomethingOwed } from '../this-career';
-import { confirmStored, savedWeeks, takeChanges, timeToSpare } from './changes';
+import { confirmStored, lastStored, takeChanges, timeToSpare } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { takeUnneededPictures } from './past-pictures';
 import { isStill, quietTimeLeft, session } from './session';
@@ -23,7 +23,7 @@ import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from
 export interface CheckpointOptions {
   /** Set by the periodic timer. Such a save leaves out the chart world. */
   periodic?: boolean;
-  /** Set when the game is being closed or the next week begins. Such a save is never delayed. */
+  /** Set when the game is being closed or a week has been played. Such a save is never delayed. */
   atOnce?: boolean;
 }
 
@@ -46,7 +46,7 @@ const NEXT_LOOK_MS = 100;
 export function holdTime(): number {
   const mustWait = session.isWeekRunning || isStill() || isSomethingOwed();
   const quiet = quietTimeLeft();
-  const spare = timeToSpare(state.week);
+  const spare = timeToSpare();
   if (!mustWait && (spare <= 0 || (quiet === 0 && !session.isTouched))) return 0;
   return Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
 }
@@ -80,7 +80,7 @@ function maySave(career: Career): boolean {
 
 function build({ periodic, atOnce }: CheckpointOptions): void {
   const slot = currentSlot();
-  const change = takeChanges(state.week);
+  const change = takeChanges();
   state.saveSlot = slot;
 
   const { slim, images, text } = takeApart(state);
@@ -124,7 +124,7 @@ async function publish(
   change: number,
   avatar?: string | null,
 ): Promise<boolean> {
-  const tellPlayer = () => isPlayed(slot) && noteSilence(savedWeeks.stored);
+  const tellPlayer = () => isPlayed(slot) && noteSilence(lastStored.week);
   // When a phone wakes up, this timer may fire before an answer that has already arrived. So it waits a little longer
   // for that answer.
   let impatience = setTimeout(() => {
@@ -135,7 +135,7 @@ async function publish(
   if (isStored) {
     lastCommitAt = uptime();
     confirmStored(change);
-    if (isPlayed(slot)) savedWeeks.stored = Number(career.week);
+    if (isPlayed(slot)) lastStored.week = Number(career.week);
   }
   void follow('career', slot, isStored);
   if (!isStored) return false;
@@ -156,7 +156,7 @@ const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(st
 /** What could not be stored is sent again without waiting for a new request: the player may have freed some space. */
 async function follow(part: Part, slot: number, isStored: boolean): Promise<void> {
   if (!isPlayed(slot)) return;
-  noteOutcome(part, isStored, savedWeeks.stored);
+  noteOutcome(part, isStored, lastStored.week);
   if (isStored) return;
   // Only the career itself may take the marked weeks.
   const isRoomMade = await makeRoom(part === 'career' ? 0 : (part === 'pictures' && owedSize(slot)) || 1);

@@ -1,8 +1,9 @@
 /**
  * Who writes what, in which order, and what counts as stored.
  *
- * `saveGame` asks for a save, and `changes.ts` decides how long it may wait. A crash costs at most two weeks or twenty
- * seconds of play. Payments and releases can't be taken back, so they are stored at once (`hurrySave`).
+ * `saveGame` asks for a save, and `changes.ts` decides how long it may wait. A crash costs at most twenty seconds of play.
+ * A week is sent to the store before its review is shown: iPhones keep nothing that begins when the player leaves the page.
+ * Payments and releases can't be taken back, so they are stored at once, too (`hurrySave`).
  *
  * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
  * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
@@ -33,7 +34,7 @@ import { state } from '../state';
 import { steps } from '../steps';
 import { deliverWhatIsOwed } from '../this-career';
 import { wait } from '../wait';
-import { changesMade, isStoredSince, MOST_WEEKS, markChanged, savedWeeks, timeToSpare } from './changes';
+import { changesMade, isStoredSince, lastStored, markChanged, timeToSpare } from './changes';
 import { everythingWritten, holdTime, performActualSave } from './checkpoint';
 import { session } from './session';
 import { isNearlyFull } from './timeline';
@@ -61,37 +62,26 @@ export function saveGame(): void {
   clearTimeout(timer);
 
   const { pause, latest } = isLarge() ? LARGE : SMALL;
-  const spare = timeToSpare(state.week);
+  const spare = timeToSpare();
   timer = setTimeout(
     () => {
       stopWaiting?.();
-      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare(state.week) + SOON_MS)));
+      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare() + SOON_MS)));
     },
     Math.min(pause, spare),
   );
 }
 
+const MOST_WEEKS = 2;
 const PATIENCE_MS = 1_000;
 
-/**
- * A chance to save between two weeks, while the loading screen is up and the next week hasn't been worked out. It is
- * needed by players who go so fast that there is no other free moment.
- */
-export async function saveBeforeWeek(): Promise<void> {
+/** Call this before a week. Whoever plays faster than their phone stores waits for it now and then. */
+export async function readyForWeek(): Promise<void> {
   deliverWhatIsOwed();
   // If the game is closed right after the week, there is no time to find out.
   void isNearlyFull();
-  if (state.week - savedWeeks.stored < MOST_WEEKS || saveTrouble.value) return;
-  try {
-    if (savedWeeks.sent < state.week) {
-      settleSaveRequest();
-      performActualSave({ atOnce: true });
-    }
-    await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
-  } catch (error) {
-    // A failed save must not stop the week.
-    console.error('[SaveSystem] no save before the week', error);
-  }
+  if (state.week - lastStored.week < MOST_WEEKS || saveTrouble.value) return;
+  await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
 /** Cancels the pending request, because the caller saves at once. */

@@ -88,10 +88,8 @@ export function saveToSQLite(
     isStored: false,
   });
   waiting.add(target);
-  if (atOnce && !persistence.isNative()) {
-    persistence.makeWay?.();
-    follow(send(target));
-  } else if (!isRunning) follow(sendInTurn());
+  if (atOnce && !persistence.isNative()) follow(send(target));
+  else if (!isRunning) follow(sendInTurn());
   return allTried();
 }
 

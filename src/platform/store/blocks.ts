@@ -30,19 +30,27 @@ const endsBlock = ({ length }: string): boolean => length % LOTS < (length / USU
 
 const isRestless = (piece: string): boolean => piece.startsWith('\n');
 
-/** The text in blocks. Those that are still the same are those from before. */
+/** The text in blocks. Those that are still the same are those from before, and new ones take the place of the others. */
 export function inBlocks(text: readonly string[], before: Blocks): Blocks {
   const known = new Map(before.calm.map((block) => [longest(block.pieces), block]));
-  let lastId = Math.max(0, ...all(before).map(({ id }) => id));
-  const blockOf = (pieces: readonly string[]): Block => {
+  const same = (pieces: readonly string[]): Block | null => {
     const block = known.get(longest(pieces));
     const isSame =
       block?.pieces.length === pieces.length && pieces.every((piece, at) => piece === block.pieces[at]);
-    return isSame ? block : { id: ++lastId, pieces };
+    return isSame ? block : null;
+  };
+  const calm = grouped(text.map((piece) => (isRestless(piece) ? '\n' : piece)));
+  const kept = calm.map(same);
+  const taken = new Set(kept.map((block) => block?.id));
+  let id = 0;
+  const added = (pieces: readonly string[]): Block => {
+    do id++;
+    while (taken.has(id));
+    return { id, pieces };
   };
   return {
-    calm: grouped(text.map((piece) => (isRestless(piece) ? '\n' : piece))).map(blockOf),
-    restless: grouped(text.filter(isRestless)).map(blockOf),
+    calm: calm.map((pieces, at) => kept[at] ?? added(pieces)),
+    restless: grouped(text.filter(isRestless)).map(added),
   };
 }
 
@@ -73,18 +81,33 @@ function inSlices(piece: string): string | string[] {
 
 type Place = [key: string, place: 0 | 1];
 
-/** Stores a text in place of the one before. If it isn't known which blocks that had, all are removed. */
+/**
+ * Stores a text in place of the one before, and only writes: if the player leaves the page meanwhile, WebKit may carry out
+ * what a transaction deletes and lose what it writes. Blocks that are left over do no harm.
+ */
 export function putText(texts: Texts<'readwrite'>, place: Place, json: Json, before: Blocks, now: Blocks) {
-  const [old, blocks] = [new Set(all(before)), new Set(all(now))];
-  const everything = IDBKeyRange.bound([...place, 0], [...place, Number.POSITIVE_INFINITY]);
-  const gone = [...old].filter((block) => !blocks.has(block));
-  const added = [...blocks].filter((block) => !old.has(block));
+  const old = new Set(all(before));
+  const added = new Set(all(now).filter((block) => !old.has(block)));
   const ids = (list: readonly Block[]) => list.map(({ id }) => id);
   return Promise.all([
-    ...(old.size > 0 ? gone.map(({ id }) => texts.delete([...place, id])) : [texts.delete(everything)]),
-    ...added.map(({ id, pieces }) => texts.put(pieces.join(''), [...place, id])),
+    ...[...added].map(({ id, pieces }) => texts.put(pieces.join(''), [...place, id])),
     texts.put(typeof json === 'string' ? json : { calm: ids(now.calm), restless: ids(now.restless) }, place),
   ]);
+}
+
+/** Whether blocks of the text before are left over. If that isn't known, there may be some. */
+export function leavesBlocks(before: Blocks, now: Blocks): boolean {
+  const named = new Set(all(now).map(({ id }) => id));
+  const old = all(before);
+  return old.length === 0 || old.some(({ id }) => !named.has(id));
+}
+
+/** Removes the blocks that the text doesn't name. */
+export async function sweep(texts: Texts<'readwrite'>, place: Place): Promise<void> {
+  const blocks = IDBKeyRange.bound([...place, 0], [...place, Number.POSITIVE_INFINITY]);
+  const [text, keys] = await Promise.all([texts.get(place), texts.getAllKeys(blocks)]);
+  const named = new Set(typeof text === 'object' ? [...text.calm, ...text.restless] : []);
+  await Promise.all(keys.filter(([, , id]) => !named.has(id!)).map((key) => texts.delete(key)));
 }
 
 /** Undefined if a part of the text is missing. */

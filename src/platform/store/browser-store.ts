@@ -1,6 +1,6 @@
-import { type Blocks, getText, inBlocks, noBlocks, putText } from './blocks';
+import { type Blocks, getText, inBlocks, leavesBlocks, noBlocks, putText, sweep } from './blocks';
 import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
-import { type DatabaseEvents, database, isFull, NoDatabase, type Transaction } from './database';
+import { type DatabaseEvents, database, isFull, NoAnswer, NoDatabase, type Transaction } from './database';
 import { fromJson, isRecord, type Json, toJson } from './json';
 import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
 
@@ -15,11 +15,9 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   const known = new Map<string, Entry | null>();
   /** The blocks that this page has written, by key and place. Empty while it isn't certain that they were stored. */
   const stored = new Map<string, Blocks>();
-  const {
-    transact: ask,
-    commit,
-    makeWay,
-  } = database(name, {
+  // What a frozen page has written may be lost, although it was told otherwise.
+  addEventListener('pagehide', () => stored.clear());
+  const { transact: ask, commit } = database(name, {
     ...events,
     onEmptied() {
       known.clear();
@@ -34,11 +32,13 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   const transact: typeof ask = async (what, work) => {
     try {
       const answer = await ask(what, work);
-      if (what === 'write') trouble = null;
+      if (answer === 'timeout') trouble = 'slow';
+      else if (what === 'write' || trouble === 'slow') trouble = null;
       return answer;
     } catch (fault) {
       // A full device sometimes reports other errors as well. It still counts as full.
       if (isFull(fault)) trouble = 'full';
+      else if (fault instanceof NoAnswer) trouble = 'slow';
       else if (fault instanceof NoDatabase) trouble ??= 'closed';
       throw fault;
     }
@@ -65,6 +65,9 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     latest.set(key, number);
     let isRepeated = false;
     try {
+      // A write may ask nothing itself.
+      if (what === 'write' && !known.has(key))
+        await transact('read', (transaction) => look(transaction, key));
       const answer = await transact(what, async (transaction) => {
         if (isRepeated && latest.get(key) !== number) return false;
         isRepeated = true;
@@ -79,8 +82,36 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   }
 
-  const replace = (key: string, json: Json): Promise<Written> =>
-    change(key, (transaction) => put(transaction, key, json));
+  /** What is known of the store changes only when the browser has confirmed the write. */
+  async function replace(key: string, json: Json): Promise<Written> {
+    let confirm = () => {};
+    const answer = await change(key, (transaction) => {
+      const previous = known.get(key) ?? undefined;
+      const entry = entryAfter(previous, key, json);
+      const place = `${key} ${entry.place}`;
+      const before = stored.get(place) ?? noBlocks();
+      const now = typeof json === 'string' ? noBlocks() : inBlocks(json, before);
+      const uncertain = noBlocks();
+      stored.set(place, uncertain);
+      confirm = () => {
+        known.set(key, entry);
+        if (stored.get(place) === uncertain) stored.set(place, now);
+        if (entry.summary && !previous?.summary) void keepStorage();
+        if (typeof json !== 'string' && leavesBlocks(before, now)) void sweepAfter([key, entry.place]);
+      };
+      const written = Promise.all([
+        putText(transaction.objectStore('texts'), [key, entry.place], json, before, now),
+        transaction.objectStore('entries').put(entry, key),
+      ]);
+      commit(transaction);
+      return written;
+    });
+    if (answer === true) confirm();
+    return answer;
+  }
+
+  const sweepAfter = (place: [key: string, place: 0 | 1]) =>
+    transact('remove', (transaction) => sweep(transaction.objectStore('texts'), place)).catch(() => {});
 
   /** The last of those that wait for a record that is being read, by record. */
   const turns = new Map<string, Promise<unknown>>();
@@ -105,10 +136,6 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   }
 
-  /**
-   * Reads in a transaction of its own. If it read in the one that writes, a career that is saved meanwhile would wait for
-   * answers that a closing page no longer hears.
-   */
   async function mergeInto(key: string, patchJson: string): Promise<Written> {
     try {
       const stored = await transact('read', async (transaction) => {
@@ -125,31 +152,6 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   }
 
-  /**
-   * The last step of a transaction. Since it needs no answer from the database first, it is carried out even if the
-   * page closes right after.
-   */
-  async function put(transaction: Transaction<'readwrite'>, key: string, json: Json): Promise<void> {
-    const entries = transaction.objectStore('entries');
-    const previous = known.has(key) ? known.get(key) : await entries.get(key);
-    const entry = entryAfter(previous ?? undefined, key, json);
-    const place = `${key} ${entry.place}`;
-    const before = stored.get(place) ?? noBlocks();
-    const now = typeof json === 'string' ? noBlocks() : inBlocks(json, before);
-    const uncertain = noBlocks();
-    stored.set(place, uncertain);
-    const written = Promise.all([
-      putText(transaction.objectStore('texts'), [key, entry.place], json, before, now),
-      entries.put(entry, key),
-    ]);
-    commit(transaction);
-    await written;
-    await transaction.done;
-    known.set(key, entry);
-    if (stored.get(place) === uncertain) stored.set(place, now);
-    if (entry.summary && !previous?.summary) void keepStorage();
-  }
-
   function forgetBlocks(key: string): void {
     for (const place of [0, 1]) stored.delete(`${key} ${place}`);
   }
@@ -162,15 +164,28 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   /** Null if nothing is stored, undefined if the text is not valid JSON. Throws if the browser doesn't answer. */
   async function read(key: string, placeOf: (entry: Entry) => 0 | 1): Promise<unknown> {
-    const json = await transact('read', async (transaction) => {
+    const found = await transact('read', async (transaction) => {
       const entry = await look(transaction, key);
-      return entry ? getText(transaction.objectStore('texts'), [key, placeOf(entry)]) : 'null';
+      if (!entry) return null;
+      const place = placeOf(entry);
+      return { place, json: await getText(transaction.objectStore('texts'), [key, place]) };
     });
-    if (json === 'timeout') throw new Error('The browser did not answer');
-    return fromJson(json);
+    if (found === 'timeout') throw new Error('The browser did not answer');
+    if (!found) return null;
+    const value = fromJson(found.json);
+    // Some of its blocks may be missing.
+    if (value === undefined) stored.delete(`${key} ${found.place}`);
+    return value;
   }
 
-  const readCurrent = (key: string) => read(key, (entry) => entry.place);
+  /** The next value takes the place of a damaged one, and not that of the older copy. */
+  async function readCurrent(key: string): Promise<unknown> {
+    const value = await read(key, (entry) => entry.place);
+    const entry = known.get(key);
+    if (value === undefined && entry) known.set(key, { ...entry, isGood: false });
+    return value;
+  }
+
   const readOlder = (key: string) => read(key, otherPlace);
 
   /** Reads the older copy if the value is damaged, but not if it just couldn't be read this time. */
@@ -242,7 +257,6 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         return null;
       }
     },
-    makeWay,
     remove: (key) => inTurn(key, () => remove(key), true),
     ...withoutDiagnostics('web'),
   };

@@ -1,4 +1,4 @@
-import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb';
+import { type DBSchema, type IDBPDatabase, type IDBPObjectStore, type IDBPTransaction, openDB } from 'idb';
 import type { Entry } from './copies';
 
 interface Schema extends DBSchema {
@@ -19,7 +19,9 @@ const PEN = { pen: 1 } as const;
 
 type Connection = IDBPDatabase<Schema>;
 type Names = ('entries' | 'texts' | 'turns')[];
-type Turns = IDBPObjectStore<Schema, Names, 'turns', 'readwrite'>;
+interface Turns {
+  openKeyCursor(query: null, direction: 'prev'): Promise<{ readonly key: number } | null>;
+}
 export type Texts<Mode extends IDBTransactionMode> = IDBPObjectStore<Schema, Names, 'texts', Mode>;
 /** `remove` also works when the device is full, but only if the transaction writes nothing. */
 type Access = 'read' | 'write' | 'remove';
@@ -32,7 +34,8 @@ const ANSWER_LIMIT = 20_000;
 const REOPENING = [200, 800, 3_000] as const;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-class NoAnswer extends Error {}
+/** The browser has not answered in time. */
+export class NoAnswer extends Error {}
 const noAnswer = (): never => {
   throw new NoAnswer();
 };
@@ -53,6 +56,12 @@ export interface DatabaseEvents {
  * can write. Every page takes the next number, and the pen with it, before it reads anything, and no write is kept
  * without the pen. So a page that wakes up after a long sleep can't overwrite newer careers. If the device is full, a
  * page can't store its number; it can still read, and takes the number before its first write.
+ *
+ * Browsers freeze a page that the player leaves, and show it again when they come back. If it was just asking an iPhone's
+ * database something, all later pages wait for it until the browser is closed. So questions are taken back in that moment.
+ * Writes ask nothing: they are handed over whole, and the browser carries them out without the page. Only one that has
+ * just begun is lost, and the page is told later that it arrived. So whatever had no answer when the player left is done
+ * again when they are back.
  */
 export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
@@ -60,9 +69,42 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   let turn = 0;
   let isTurnTaken = false;
   let isTakenOver = false;
-  /** Those that still wait for an answer before they go on. */
+  /** Transactions that still wait for an answer before they go on. */
   const asking = new Set<Pick<IDBTransaction, 'abort'>>();
-  let waysMade = 0;
+  /** How often the player has left this page, or come back to it. */
+  let moves = 0;
+  let isShown = Promise.resolve();
+
+  addEventListener('pagehide', () => {
+    moves++;
+    isShown = new Promise((resolve) => addEventListener('pageshow', () => resolve(), { once: true }));
+    void isShown.then(goOn);
+    for (const transaction of asking) takeBack(transaction);
+  });
+
+  function goOn(): void {
+    moves++;
+    // A newer page may have the pen, and what this one still shows is old.
+    transact('read', (transaction) => lastOf(transaction.objectStore('turns')).then(proveTurn)).catch(
+      () => {},
+    );
+  }
+
+  /** Does it again if the player has left the page meanwhile. Nothing is asked until they are back. */
+  async function seeThrough<Result>(what: Access, act: () => Promise<Result>): Promise<Result> {
+    if (what !== 'write') await isShown;
+    const before = moves;
+    const [result] = await Promise.allSettled([act()]);
+    await isShown;
+    if (moves > before) return seeThrough(what, act);
+    if (result.status === 'rejected') throw result.reason;
+    return result.value;
+  }
+
+  function ask(transaction: Pick<IDBPTransaction<Schema, Names>, 'abort' | 'done'>): void {
+    asking.add(transaction);
+    transaction.done.catch(() => {}).finally(() => asking.delete(transaction));
+  }
 
   /** While the database is being opened, later calls are refused at once. If it opens after all, it is used. */
   function connect(): Promise<Connection> {
@@ -82,10 +124,13 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   }
 
   async function open(): Promise<Connection> {
+    await isShown;
+    const before = moves;
     let isNew = false;
     try {
       const db = await openDB<Schema>(name, 3, {
-        upgrade(db, version) {
+        upgrade(db, version, _, transaction) {
+          ask(transaction);
           isNew = version < 1;
           if (isNew) {
             db.createObjectStore('entries');
@@ -103,12 +148,15 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       });
       const isKnown = turn > 0;
       const isTurnGone = await takeTurn(db).catch((fault) => {
-        if (!isFull(fault)) throw fault;
+        if (isFull(fault)) return;
+        db.close();
+        throw fault;
       });
       // After the player has cleared the data, another page may have opened the new database first.
       if (isTurnGone || (isNew && isKnown)) onEmptied?.();
       return db;
     } catch (fault) {
+      if (moves > before) return open();
       if (turn > 0 || isFull(fault)) throw fault;
       throw new NoDatabase('The browser opens none', { cause: fault });
     }
@@ -137,29 +185,33 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     work: (transaction: Transaction<ModeOf<What>>) => Promise<Result>,
   ): Promise<Result | 'timeout'> {
     if (what === 'write' && !isTurnTaken) await within(ANSWER_LIMIT, takeTurn(db), noAnswer);
-    const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
-    asking.add(transaction);
-    transaction.done.catch(() => {}).finally(() => asking.delete(transaction));
-    const isAllowed = what === 'remove' ? proveTurn(transaction.objectStore('turns') as Turns) : null;
-    return outcome(transaction, isAllowed ? isAllowed.then(() => work(transaction)) : work(transaction));
+    return seeThrough(what, () => {
+      const transaction = begin(db, (what === 'read' ? 'readonly' : 'readwrite') as ModeOf<What>);
+      ask(transaction);
+      const isAllowed = what === 'remove' ? lastOf(transaction.objectStore('turns')).then(proveTurn) : null;
+      return outcome(transaction, isAllowed ? isAllowed.then(() => work(transaction)) : work(transaction));
+    });
   }
 
   /** A page keeps its number when it has to reopen the database, even if that was cleared. True if the number was gone. */
   async function takeTurn(db: Connection): Promise<boolean> {
-    const transaction = db.transaction('turns', 'readwrite');
-    const last = await lastOf(transaction.store);
-    turn ||= last + 1;
-    if (!isTurnTaken && last >= turn) throw loseTurn();
-    const isGone = isTurnTaken && last < turn;
-    if (turn > last) await Promise.all([transaction.store.clear(), transaction.store.add(PEN, turn)]);
-    await transaction.done;
+    const isGone = await seeThrough('read', async () => {
+      const transaction = db.transaction('turns', 'readwrite');
+      ask(transaction);
+      const last = await lastOf(transaction.store);
+      // A number that couldn't be stored is given again, so something tells the two pages apart.
+      turn ||= Math.floor(last) + 1 + Math.random();
+      if (!isTurnTaken) proveTurn(last);
+      if (turn > last) await Promise.all([transaction.store.clear(), transaction.store.add(PEN, turn)]);
+      await transaction.done;
+      return isTurnTaken && last < turn;
+    });
     isTurnTaken = true;
     return isGone;
   }
 
-  async function proveTurn(turns: Turns): Promise<void> {
-    const last = await lastOf(turns);
-    if (last > turn || (last === turn && !isTurnTaken)) throw loseTurn();
+  function proveTurn(last: number): void {
+    if (last !== turn && Math.floor(last) >= Math.floor(turn)) throw loseTurn();
   }
 
   function loseTurn(): TakenOver {
@@ -173,7 +225,6 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   /**
    * Ends a transaction that writes. If another page has the pen, this one can't write it beside its own number, and that
    * undoes everything. It has to be the very last request, because Firefox keeps the others if an earlier one fails.
-   * Since nothing has to be read first, even a write in the page's last moment arrives.
    */
   function commit(transaction: Transaction<'readwrite'>): void {
     asking.delete(transaction);
@@ -186,7 +237,8 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
 
   /**
    * Runs `work` in one transaction. Resolves when the browser has written all of it to disk, or none of it. "timeout"
-   * if the browser is still busy and the write can't be cancelled any more. What writes must end with `commit`.
+   * if the browser is still busy and the write can't be cancelled any more. What writes may not wait for anything, and
+   * must end with `commit`.
    */
   async function transact<What extends Access, Result>(
     what: What,
@@ -194,12 +246,10 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   ): Promise<Result | 'timeout'> {
     const db = await connect();
     if (isTakenOver && what !== 'read') throw new TakenOver();
-    const before = waysMade;
     try {
       return await attempt(db, what, work);
     } catch (fault) {
       if (isTakenOver) throw new TakenOver();
-      if (waysMade > before) return transact(what, work);
       leave(db);
       if (fault instanceof NoAnswer) throw fault;
       if (fault instanceof Closed) await pause(REOPENING[0]);
@@ -208,16 +258,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     }
   }
 
-  /**
-   * Call this before a write in the page's last moment. It would wait for everything that was begun before, and a closing
-   * page no longer hears the answers that this needs to go on. So whatever isn't committed begins again behind it.
-   */
-  function makeWay(): void {
-    waysMade++;
-    for (const transaction of asking) takeBack(transaction);
-  }
-
-  return { transact, commit, makeWay };
+  return { transact, commit };
 }
 
 /** Chromium reports a full disk in three ways, depending on the size of the value. */
@@ -225,8 +266,7 @@ export const isFull = (fault: unknown): boolean =>
   fault instanceof DOMException &&
   (fault.name === 'QuotaExceededError' || /write blobs|NO_SPACE/.test(fault.message));
 
-const lastOf = async (turns: Pick<Turns, 'openKeyCursor'>): Promise<number> =>
-  (await turns.openKeyCursor(null, 'prev'))?.key ?? 0;
+const lastOf = async (turns: Turns): Promise<number> => (await turns.openKeyCursor(null, 'prev'))?.key ?? 0;
 
 function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
   return db.transaction(['entries', 'texts', 'turns'], mode, { durability: 'strict' });

@@ -3,8 +3,8 @@ import type { Json } from './json';
 /** The result of a write. Only `true` means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
 
-/** Why nothing can be stored: the device is full, or this browser never stores anything. */
-export type StoreTrouble = 'full' | 'closed';
+/** Why nothing can be stored: the device is full or doesn't answer, or this browser never stores anything. */
+export type StoreTrouble = 'full' | 'slow' | 'closed';
 
 /** The launcher's data of each stored career, by slot number. */
 export type SlotSummaries = Record<string, Record<string, unknown>>;
@@ -31,8 +31,6 @@ export interface Persistence {
   /** The older copy of a value that the store keeps, or null. */
   loadRecovery(key: string): Promise<unknown>;
   listSlots(): Promise<SlotSummaries | null>;
-  /** Puts off what still has to read something, so that a write in the page's last moment doesn't wait for it. */
-  makeWay?(): void;
   remove(key: string): Promise<boolean>;
   /** The shell's record of its own crashes. Only the iOS shell has one. */
   diagnosticReport(): Promise<Report>;

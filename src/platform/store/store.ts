@@ -61,7 +61,6 @@ export const persistence: Persistence = {
   knowsWhatIsMissing: () => side().knowsWhatIsMissing(),
   loadRecovery: (key) => side().loadRecovery(key),
   listSlots: () => side().listSlots(),
-  makeWay: () => side().makeWay?.(),
   remove: async (key) => !isHeld && side().remove(key),
   // Only the iOS shell keeps a report, so it is asked first.
   diagnosticReport: () => (iosShell() ? ios : side()).diagnosticReport(),

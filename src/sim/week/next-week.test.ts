@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
+import { memoryStore } from '../../../testing/memory-store';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import { providePassingTime } from '../../core/passing-time';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { CareerLeft } from '../../core/this-career';
+import { setStore } from '../../platform/store/store';
 import { provideFeatures } from '../../shell/features';
 import { currentView, goBack } from '../../shell/router/path';
 import { switchView } from '../../shell/router/switch-view';
@@ -25,6 +27,7 @@ beforeEach(() => {
   beforeNextWeek.set([['counted', begun]]);
   setNeighbours({});
   useCareer(career({ songs: [song()], cash: 100 }));
+  setStore(memoryStore());
   switchView('dashboard');
 });
 
@@ -40,6 +43,18 @@ test('two quick taps play one week, and the player cannot leave it', async () =>
   void nextWeek();
   await vi.runAllTimersAsync();
   expect(begun).toHaveBeenCalledTimes(2);
+});
+
+test('a week is on its way to the store before the player reads about it', async () => {
+  const store = memoryStore();
+  setStore(store);
+  const page = recordPage();
+  void nextWeek();
+  while (page.opened.length === 0) await vi.advanceTimersToNextTimerAsync();
+  expect(page.opened).toEqual([['summary']]);
+  expect(store.requests[0]).toMatchObject({ operation: 'save', key: 'gameState_slot_1' });
+  expect(store.requests[0]!.json).toContain('"week":2');
+  await vi.runAllTimersAsync();
 });
 
 test('a week that fails half-way has never happened; the player hears of it and may try again', async () => {

@@ -3,7 +3,7 @@ import { uptime } from '../../core/clock';
 import { showToast, updateUI } from '../../core/page';
 import { timeCanPass } from '../../core/passing-time';
 import { answerThrown, CareerLeft } from '../../core/refusal';
-import { saveBeforeWeek } from '../../core/saving/save-game';
+import { flushSaveNow, readyForWeek } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { steps } from '../../core/steps';
@@ -32,7 +32,7 @@ export async function nextWeek(): Promise<void> {
   await forThisCareer(new Promise<void>(nextFrame));
   await forThisCareer(wait(0));
   progress.set(72);
-  await forThisCareer(saveBeforeWeek());
+  await forThisCareer(readyForWeek());
 
   try {
     await forThisCareer(timeCanPass());
@@ -40,6 +40,8 @@ export async function nextWeek(): Promise<void> {
     const started = uptime();
     const isWhole = processNextWeek();
     _adaptivePerfCheck(uptime() - started);
+    // What the player is about to see can't be lost any more.
+    void flushSaveNow();
     if (isWhole) later(100, stopRolling);
     later(800, () => afterNextWeek.run());
   } catch (error) {
