@@ -13,6 +13,8 @@ it.each([
   ['Music Icon', 'musıc ıcon'],
   ["Don't Look", 'don’t look'],
   ['Tide', 'Ｔｉｄｅ'],
+  ['Hip-Hop', 'hip hop'],
+  ['Afro Pop', 'afro-pop'],
   ['ラテン\u200bポップ', 'ラテンポップ'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));

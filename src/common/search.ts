@@ -1,13 +1,14 @@
 /**
- * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "don’t" as an
- * iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of "I". U+200B only says
- * where a long Japanese word may end its line.
+ * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "hip hop" for
+ * Hip-Hop, "don’t" as an iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of
+ * "I". U+200B only says where a long Japanese word may end its line.
  */
 export const plainText = (text: string): string =>
   text
     .normalize('NFKD')
     .replace(/[\u0300-\u036f\u200b]/g, '')
     .toLowerCase()
+    .replace(/[\s-]+/g, ' ')
     .replace(/[øłđıßæœ‘’“”]/g, (sign) => PLAIN[sign]!)
     .trim();
 
