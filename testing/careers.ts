@@ -2,6 +2,7 @@ import { forgetSlotPictures, slotPictures } from '../src/core/images/stored-pict
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
 import type { MusicVideo } from '../src/core/record/catalogue';
+import { bestRankOf } from '../src/core/record/chart-run';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
 import { currentSlot } from '../src/core/slots/app-state';
@@ -33,6 +34,9 @@ export function storedPictures(...keys: string[]): ReadonlySet<string> {
 
 let lastId = 0;
 
+/** The best rank of these weeks on the chart, as the game notes it when it prints them. */
+const noted = ({ chartRun = [] }: Partial<Song | Project>) => ({ bestRank: bestRankOf(chartRun) });
+
 /** A song of the player, released in the first week. */
 export function song(fields: Partial<Song> = {}): Song {
   lastId += 1;
@@ -46,6 +50,7 @@ export function song(fields: Partial<Song> = {}): Song {
     status: 'released',
     releasedWeek: fields.status === 'unreleased' ? null : 1,
     playerOwned: true,
+    ...noted(fields),
     ...fields,
   });
 }
@@ -59,6 +64,7 @@ export function project(fields: Partial<Project> = {}): Project {
     type: 'Studio Album',
     genre: 'Pop',
     coverArt: null,
+    ...noted(fields),
     ...fields,
   });
 }

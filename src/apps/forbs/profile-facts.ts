@@ -1,15 +1,14 @@
 import { withArticle } from '../../core/format';
 import { orZero } from '../../core/numbers';
+import { wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { bestPlaces } from '../../world/charts/release-standing';
 import { inMillions, onProfile } from './amounts';
 
 const TOP_TEN = 10;
 
-const topTenHits = (): number =>
-  bestPlaces(state.songs).filter((peak) => peak !== null && peak <= TOP_TEN).length;
+const topTenHits = (): number => state.songs.filter((song) => wasInTop(TOP_TEN, song)).length;
 
 export const releasedProjects = (): number => state.projects.filter(isReleased).length;
 

@@ -2,6 +2,7 @@ import { searchedBy } from '../../common/search';
 import { CHART_DATA } from '../../core/chart-world';
 import { count, sumOf } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/record/chart';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
@@ -55,7 +56,7 @@ const entryOf = (row: ChartEntry, place: number) => ({
   isMine: row.isPlayer === true,
   rank: row.rank || place + 1,
   lastRank: count(row.lastRank),
-  peak: count(row.peakRank),
+  peak: count(bestPlaceOf(row, 200)),
   weeks: count(row.weeksOnChart),
   fans: 0,
 });

@@ -1,4 +1,5 @@
 import { count, sumOf } from '../../core/numbers';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -6,7 +7,6 @@ import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
 import { projectAllTracks, type TrackRow } from '../../music/catalog/tracks';
-import { bestPlaces } from '../../world/charts/release-standing';
 
 /** The encyclopedia writes about artists who have at least this many fans. */
 const FANS_FOR_AN_ARTICLE = 100_000;
@@ -24,7 +24,7 @@ export interface KnownSong {
 /** Everything that the article counts. It is worked out once for the whole page. */
 export function careerFacts() {
   const songs = releasedSongs();
-  const peaks = bestPlaces(songs);
+  const peaks = songs.map((song) => bestPlaceOf(song));
   const known: KnownSong[] = songs
     .map((song, place) => ({ song, peak: peaks[place]! }))
     .sort((one, other) => count(other.song.streams) - count(one.song.streams));

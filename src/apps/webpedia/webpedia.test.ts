@@ -14,8 +14,15 @@ import { timelineEvents, yearsOf } from './timeline';
 const week = (...places: [id: number, rank: number][]): ChartWeek =>
   places.map(([id, rank]) => ({ id, rank, isPlayer: true })) as never;
 
-const HIT = song({ id: 1, title: 'Air', streams: 900, releasedWeek: 50, officialDebutStreams: 70 });
-const OLD = song({ id: 2, title: 'Salt', streams: 4_000, releasedWeek: 3 });
+const HIT = song({
+  id: 1,
+  title: 'Air',
+  streams: 900,
+  releasedWeek: 50,
+  officialDebutStreams: 70,
+  bestRank: 1,
+});
+const OLD = song({ id: 2, title: 'Salt', streams: 4_000, releasedWeek: 3, bestRank: 40 });
 const HIDDEN = song({ id: 3, title: 'Vault', status: 'unreleased', streams: 9e9 });
 const FEATURE = song({ id: 4, title: 'Theirs', guestFeature: true, streams: 100, releasedWeek: 2 });
 

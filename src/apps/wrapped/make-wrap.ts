@@ -2,6 +2,7 @@ import { count, orZero, sumOf } from '../../core/numbers';
 import { copied } from '../../core/plain-data';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { MusicVideo } from '../../core/record/catalogue';
+import { bestPlaceOf, wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { TourHistoryEntry } from '../../core/record/past-tour';
 import type { Project } from '../../core/record/project';
@@ -11,7 +12,6 @@ import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { ownSongsOf } from '../../music/catalog/tracks';
 import { getHighestCert } from '../../music/certifications/estimate';
-import { chartCareers } from '../../world/billboard/my-history';
 import { soundifyWrappedReleaseYear } from './release-year';
 import { type KeptAlbum, type KeptSong, kept, type WrapCertificate, type WrapSnapshot } from './wrap';
 import { getArtistYearTitle } from './year-title';
@@ -28,9 +28,7 @@ export function makeWrap(year: number): WrapSnapshot {
   const awards = state.myAwards.filter((award) => award.year === year);
   const tours = state.tourHistory.filter((tour) => tour.year === year);
 
-  const songPeaks = peaksOn('hot100');
-  const albumPeaks = peaksOn('top200');
-  const peaks = released.flatMap(({ id }) => songPeaks.get(String(id)) ?? []);
+  const peaks = released.flatMap((song) => bestPlaceOf(song) ?? []);
   const mostStreamed = [...songs].sort((one, other) => other.streams - one.streams);
   const topSongs = best(songs, ({ streams }) => streams);
   const topVideos = best(videos, ({ views }) => views);
@@ -60,13 +58,11 @@ export function makeWrap(year: number): WrapSnapshot {
     tidalStreams: heardOn('tidal', 7),
     pulseStreams: heardOn('pulse', 5),
     listeners: Math.floor(count(state.listeners)),
-    topSongs: topSongs.map((song) => keptSong(song, songPeaks)),
+    topSongs: topSongs.map(keptSong),
     ...recordsOf(albums),
     topVideos: topVideos.map((video) => kept('video', video)),
-    topChartedSongs: charted(mostStreamed, songPeaks).map((song) => keptSong(song, songPeaks)),
-    topChartedAlbums: charted(albums.filter(isAlbum), albumPeaks).map((album) =>
-      keptAlbum(album, albumPeaks),
-    ),
+    topChartedSongs: charted(mostStreamed, 100).map(keptSong),
+    topChartedAlbums: charted(albums.filter(isAlbum), 200).map(keptAlbum),
     awards: awards.map((award) => kept('award', award)),
     tours: tours.map((tour) => kept('tour', tour)),
     money: sum(released, ({ earnings }) => earnings),
@@ -116,36 +112,24 @@ const isMusicVideo = ({ videoType, type, songId, status }: MusicVideo): boolean 
   status !== 'unreleased' &&
   (videoType === 'music_video' || type === 'music_video' || (!videoType && !type && Boolean(songId)));
 
-type Peaks = ReadonlyMap<string, number>;
-
-/** The best rank ever of all the player's releases on this chart, by id. */
-const peaksOn = (chart: 'hot100' | 'top200'): Peaks =>
-  new Map(chartCareers(chart).flatMap(({ id, peak }) => (peak > 0 ? [[String(id), peak]] : [])));
-
-/** The best peak first. Equal peaks keep their order. */
-const charted = <Work extends Song | Project>(works: readonly Work[], peaks: Peaks): Work[] => {
-  const peakOf = ({ id }: Work) => peaks.get(String(id)) ?? 0;
-  return works
-    .filter((work) => peakOf(work) > 0)
-    .sort((one, other) => peakOf(one) - peakOf(other))
+/** Those that were on a chart with this many places, the best peak first. Equal peaks keep their order. */
+const charted = <Work extends Song | Project>(works: readonly Work[], places: number): Work[] =>
+  works
+    .filter((work) => wasInTop(places, work))
+    .sort((one, other) => bestPlaceOf(one, places)! - bestPlaceOf(other, places)!)
     .slice(0, LONGEST_LIST);
-};
 
 const streamsOf = (album: Project): number =>
   sum(ownSongsOf(album).filter(isReleased), ({ streams }) => streams);
 
-const keptSong = (song: Song, peaks: Peaks): KeptSong =>
-  kept('song', { ...song, peakRank: peaks.get(String(song.id)) });
+const keptSong = (song: Song): KeptSong =>
+  kept('song', { ...song, peakRank: bestPlaceOf(song) ?? undefined });
 
-const keptAlbum = (album: Project, peaks?: Peaks): KeptAlbum =>
-  kept('album', {
-    ...album,
-    streams: streamsOf(album),
-    ...(peaks && { peakRank: peaks.get(String(album.id)) }),
-  });
+const keptAlbum = (album: Project): KeptAlbum =>
+  kept('album', { ...album, streams: streamsOf(album), peakRank: bestPlaceOf(album, 200) ?? undefined });
 
 function recordsOf(projects: readonly Project[]): Pick<WrapSnapshot, 'topAlbums' | 'topEps' | 'totalEps'> {
-  const ranked = (of: readonly Project[]) => best(of, streamsOf).map((album) => keptAlbum(album));
+  const ranked = (of: readonly Project[]) => best(of, streamsOf).map(keptAlbum);
   const eps = projects.filter(isShortRecord);
   return { topAlbums: ranked(projects.filter(isAlbum)), topEps: ranked(eps), totalEps: eps.length };
 }

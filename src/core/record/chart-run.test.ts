@@ -20,9 +20,9 @@ it('tells every week on the chart, however long ago it was', () => {
 });
 
 it.each<[what: string, release: Charted, places: number, best: number | null]>([
-  ['came back lower', { peakRank: 94, earlierRun: '30:53,60', chartRun: [{ week: 70, rank: 94 }] }, 100, 53],
-  ['charted before weeks were noted', { peakRank: 12 }, 100, 12],
-  ['was number one even earlier', { peakRank: 40, hitNumberOne: true }, 100, 1],
+  ['came back lower', { peakRank: 94, bestRank: 53 }, 100, 53],
+  ['charted in an older career', { peakRank: 12 }, 100, 12],
+  ['only charted as the recording that it brings out again', { bestRank: 4 }, 100, 4],
   ['never charted', { peakRank: 101 }, 100, null],
   ['is an album', { peakRank: 101 }, 200, 101],
   ['was never in the top ten', { peakRank: 11 }, 10, null],

@@ -1,9 +1,8 @@
-import { remembered } from '../remembered';
 import type { ChartPoint, ChartStanding } from './release';
 
 type Run = Pick<ChartStanding, 'chartRun' | 'earlierRun'>;
-/** Music that never charted, or isn't the player's, has no run. */
-export type Charted = Partial<Run> & Pick<ChartStanding, 'peakRank'> & { hitNumberOne?: boolean };
+/** A song or an album, or its row on a chart. */
+export type Charted = Pick<ChartStanding, 'peakRank' | 'bestRank'>;
 
 /** Every week of a release on the chart, oldest first. */
 export const wholeRun = ({ chartRun, earlierRun }: Run): readonly ChartPoint[] =>
@@ -16,20 +15,14 @@ export function bestRankOf(run: readonly ChartPoint[]): number | undefined {
   return best;
 }
 
-/**
- * The best place ever on a chart with this many places, or null. `peakRank` alone doesn't know it: it begins anew
- * whenever a song or album comes back to the chart.
- */
-export function bestPlaceOf(release: Charted, places = 100, run = runOf(release)): number | null {
-  const { peakRank, hitNumberOne } = release;
+/** The best place ever on a chart with this many places, or null. */
+export function bestPlaceOf({ peakRank, bestRank }: Charted, places = 100): number | null {
   const never = Number.POSITIVE_INFINITY;
-  const best = hitNumberOne ? 1 : Math.min(peakRank || never, bestRankOf(run) ?? never);
+  const best = Math.min(peakRank || never, bestRank || never);
   return best <= places ? best : null;
 }
 
 export const wasInTop = (places: number, release: Charted): boolean => bestPlaceOf(release, places) !== null;
-
-const runOf = ({ chartRun = [], earlierRun }: Charted) => wholeRun({ chartRun, earlierRun });
 
 /** This many of the latest weeks are never written short. */
 const RECENT = 4;
@@ -56,9 +49,8 @@ function writeShort(run: readonly ChartPoint[]): string {
   return text;
 }
 
-const readShort = remembered((text): readonly ChartPoint[] =>
+const readShort = (text: string): ChartPoint[] =>
   text.split(';').flatMap((part) => {
     const [first, ranks = ''] = part.split(':');
     return ranks.split(',').map((rank, place) => ({ week: Number(first) + place, rank: Number(rank) }));
-  }),
-);
+  });

@@ -29,6 +29,8 @@ export interface ChartEntry {
   /** The rank of the week before, or null. */
   lastRank: number | null;
   peakRank: number;
+  /** Only on the player's rows: their best rank before this week. Ask `bestPlaceOf`. */
+  bestRank?: number;
   weeksOnChart: number;
   /** Set once the figures were raised to what suits the artist's `ReachTier`. */
   _npcReachV2?: boolean;

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { reprinted } from '../letter-picture';
 import { count, readNumber } from '../numbers';
-import { shortenRun } from './chart-run';
+import { bestRankOf, shortenRun, wholeRun } from './chart-run';
 import { asText, filler, proveFigures } from './fill';
 import { type Project, projectDefaults } from './project';
 import { certificationSteps } from './release';
@@ -55,6 +55,8 @@ export function completeProject(project: JsonRecord, career: JsonRecord): void {
 
 /** Careers of earlier versions store a long history in full. The week of a certification says its date. */
 function shortenHistory(work: Song | Project): void {
+  // Older careers only know the best rank from all weeks on the chart.
+  work.bestRank ??= 'hitNumberOne' in work && work.hitNumberOne ? 1 : bestRankOf(wholeRun(work));
   shortenRun(work);
   if (work.miaaHistory.some((step) => 'units' in step)) {
     work.miaaHistory = work.miaaHistory.map(({ level, week, date, legacy }) =>
@@ -101,6 +103,7 @@ const SOME_FIGURES: WithoutThem<Song> & WithoutThem<Project> = {
   currentRank: null,
   lastRank: null,
   peakRank: undefined,
+  bestRank: undefined,
   certWeek: undefined,
   createdWeek: undefined,
   physicalReleaseWeek: null,

@@ -86,8 +86,10 @@ export interface ChartStanding {
   rank: number | null;
   currentRank: number | null;
   lastRank: number | null;
-  /** The best rank since it last came to the chart. Missing if it never charted. Ask `bestPlaceOf` for the best ever. */
+  /** The best rank since it last came to the chart. Missing if it never charted. */
   peakRank?: number;
+  /** The best rank ever, also of the recording that it brings out again. Ask `bestPlaceOf`. */
+  bestRank?: number;
   /** Weeks in a row on the chart. */
   weeksOnChart: number;
   /** The latest weeks on the chart. Read all of them through `wholeRun`. */

@@ -4,6 +4,7 @@ import { seededChance } from '../chance';
 import { storedDay } from '../game-date';
 import { letterPicture, titleCover } from '../letter-picture';
 import { blankCareer, type Career } from '../record/career';
+import { bestPlaceOf } from '../record/chart-run';
 import { noReach } from '../record/chirp';
 import { makeProject } from '../record/project';
 import { makeSong } from '../record/song';
@@ -171,6 +172,19 @@ test('figures of songs, projects and posts are numbers, whatever was stored', ()
   expect(songs[1]?.teaserCount ?? 0).toBe(0);
   expect(projects[0]).toMatchObject({ releasedWeek: 6, presaveCount: 80, albumStatus: 'Released' });
   expect(posts.map(({ stats }) => stats)).toEqual([{ ...noReach(), likes: 12 }, noReach()]);
+});
+
+test('music of older careers knows the best place that it ever had', () => {
+  const { songs, projects } = load({
+    songs: [
+      { id: 1, peakRank: 60, earlierRun: '30:7,9', chartRun: [{ week: 80, rank: 60 }] },
+      { id: 2, peakRank: 53, hitNumberOne: true, chartRun: [{ week: 80, rank: 53 }] },
+      { id: 3, peakRank: 12 },
+    ],
+    projects: [{ id: 4, peakRank: 180, chartRun: [{ week: 8, rank: 150 }] }, { id: 5 }],
+  });
+  expect(songs.map((song) => bestPlaceOf(song))).toEqual([7, 1, 12]);
+  expect(projects.map((album) => bestPlaceOf(album, 200))).toEqual([150, null]);
 });
 
 test("a figure that only some works have, and can't be read, is as good as missing", () => {

@@ -1,4 +1,5 @@
 import { nextIds } from '../../core/ids';
+import { bestPlaceOf } from '../../core/record/chart-run';
 import { makeProject, type Project } from '../../core/record/project';
 import type { LabelCredit } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
@@ -96,7 +97,6 @@ const HONOURS = [
   'certWeek',
   'miaaHistory',
   'earlierAwards',
-  'peakRank',
   'digitalSales',
   'physicalSales',
 ] as const satisfies (keyof Song & keyof Project)[];
@@ -130,6 +130,7 @@ export function bringOutAgain(
   const kept = copyOf(original, [...OF_THE_ALBUM, ...HONOURS, 'certifications', 'chartPeak']);
   const edition = makeProject({
     ...kept,
+    bestRank: bestPlaceOf(original, 200) ?? undefined,
     ...today(),
     releaseDate,
     id: id!,
@@ -144,6 +145,7 @@ export function bringOutAgain(
   const tracks = songs.map((song, place) =>
     makeSong({
       ...copyOf(song, [...OF_THE_RECORDING, ...HONOURS, ...HOW_IT_IS_LIKED]),
+      bestRank: bestPlaceOf(song) ?? undefined,
       ...today(),
       releaseDate,
       id: ids[place]!,

@@ -1,6 +1,6 @@
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
-import { wholeRun } from '../../core/record/chart-run';
+import { bestPlaceOf, wholeRun } from '../../core/record/chart-run';
 import type { ChartPoint } from '../../core/record/release';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -42,7 +42,7 @@ export function lineOf(entry: Entry, place: number, chart: Chart): Line {
     isMine: entry.isPlayer === true,
     rank,
     lastRank: whole(entry.lastRank),
-    peak: whole(entry.peakRank) || rank,
+    peak: whole(bestPlaceOf(entry, 200)) || rank,
     weeks: whole(entry.weeksOnChart),
     figure: figureOf(entry, chart),
   };

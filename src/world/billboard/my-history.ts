@@ -4,6 +4,7 @@ import type { ChartPoint } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { untilChange } from '../../shell/until-change';
 import { cvtReleaseChartFacts, rowsOfPlayer } from '../charts/release-standing';
 import type { WorldChart } from './line';
 
@@ -18,8 +19,8 @@ export interface ChartCareer {
   run: readonly ChartPoint[];
 }
 
-/** Everything by the player that ever charted, the best peak first. */
-export function chartCareers(chart: WorldChart): ChartCareer[] {
+/** Everything by the player that ever charted, the best peak first. For thousands of songs, reading all weeks takes long. */
+export const chartCareers = untilChange((chart: WorldChart): readonly ChartCareer[] => {
   if (chart === 'artists') return ownCareer();
   const releases = chart === 'hot100' ? state.songs : state.projects;
   const ownRows = rowsOfPlayer(state.chartHistory[chart]);
@@ -41,7 +42,7 @@ export function chartCareers(chart: WorldChart): ChartCareer[] {
     })
     .filter(({ peak, weeks }) => peak > 0 || weeks > 0)
     .sort((one, other) => (one.peak || UNKNOWN) - (other.peak || UNKNOWN) || other.weeks - one.weeks);
-}
+});
 
 const UNKNOWN = 1_000;
 

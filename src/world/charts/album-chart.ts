@@ -111,6 +111,7 @@ function playerAlbumRows(career: Career): ChartAlbum[] {
         rank: null,
         lastRank: null,
         peakRank: 201,
+        bestRank: album.bestRank,
         weeksOnChart: 0,
       };
     })

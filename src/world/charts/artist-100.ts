@@ -2,6 +2,7 @@ import { uniform, whole } from '../../core/chance';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { Career } from '../../core/record/career';
 import type { ChartArtist, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
+import { bestRankOf } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import { npcReachTier, type Range } from '../artists/reach-tier';
 import { bestFirst, chartRowKey, findLastWeekStats, ranked } from './standing';
@@ -40,7 +41,7 @@ export function generateArtist100(
 }
 
 /** The player only charts in weeks in which their music is streamed. */
-function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
+function playerRow({ name, songs, fans, buzz, artistChartRun }: Career): ChartArtist[] {
   const weeklyStreams = songs.filter(isReleased).reduce((sum, song) => sum + song.weeklyStreams, 0);
   if (weeklyStreams <= 0) return [];
   return [
@@ -56,6 +57,7 @@ function playerRow({ name, songs, fans, buzz }: Career): ChartArtist[] {
       rank: null,
       lastRank: null,
       peakRank: 101,
+      bestRank: bestRankOf(artistChartRun),
       weeksOnChart: 0,
     },
   ];

@@ -141,6 +141,7 @@ function playerSongRows({ name, songs, week }: Career): ChartSong[] {
       rank: null,
       lastRank: null,
       peakRank: song.peakRank ?? 101,
+      bestRank: song.bestRank,
       weeksOnChart: 0,
     }));
 }

@@ -42,7 +42,7 @@ export function cvtReleaseChartFacts(
   }
 
   const weeklyRanks = held.length > 0 ? joined(noted, held) : noted;
-  const peak = bestPlaceOf(item, size, weeklyRanks);
+  const peak = bestPlaceOf(item, size);
   return {
     charted: peak !== null,
     peak,
@@ -81,12 +81,6 @@ export function rowsOfPlayer(printed: readonly ChartWeek[]): ReadonlyMap<string,
       runs.set(String(row.id), run);
     }
   return runs;
-}
-
-/** The best place on the Hot 100 that each of the player's songs ever had. */
-export function bestPlaces(songs: readonly Song[]): (number | null)[] {
-  const own = rowsOfPlayer(state.chartHistory.hot100);
-  return songs.map((song) => cvtReleaseChartFacts(song, 'hot100', own.get(String(song.id)) ?? []).peak);
 }
 
 /**
@@ -136,7 +130,8 @@ function writeStandings(releases: readonly Release[], chart: ChartWeek): void {
 }
 
 function writeRun(release: Release, { rank, lastRank, peakRank, weeksOnChart }: ChartEntry): void {
-  Object.assign(release, { lastRank, peakRank, weeksOnChart });
+  const bestRank = Math.min(peakRank, bestPlaceOf(release, 200) ?? peakRank);
+  Object.assign(release, { lastRank, peakRank, weeksOnChart, bestRank });
   if (!rank) return;
   // Changed in a new list, because the copy for going back keeps this one.
   release.chartRun = [...release.chartRun];

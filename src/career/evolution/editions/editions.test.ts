@@ -16,11 +16,13 @@ const HONOURS = {
   certification: 'Gold',
   certLabel: 'Gold',
   miaaHistory: [{ level: 'Gold', date: null, week: 9 }],
-  peakRank: 3,
+  bestRank: 3,
   digitalSales: 70,
 };
 const PAST = {
   ...HONOURS,
+  // It came back lower.
+  peakRank: 80,
   chartRun: [{ week: 8, rank: 3 }],
   weeksOnChart: 1,
   officialDebutStreams: 40_000,

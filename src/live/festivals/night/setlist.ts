@@ -1,12 +1,12 @@
 import { sameId } from '../../../core/ids';
 import { updateUI } from '../../../core/page';
+import { bestPlaceOf } from '../../../core/record/chart-run';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { Refusal } from '../../../core/refusal';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
-import { bestPlaces } from '../../../world/charts/release-standing';
 import type { FestivalNight, FestivalSlot } from '../record';
 import { nightAt } from './night';
 
@@ -42,7 +42,10 @@ const powerAt = (peak: number | null): number =>
 
 /** Songs with their best place on the charts, and how well the audience knows them. */
 export function knownSongs(songs: readonly Song[]): { song: Song; peak: number | null; power: number }[] {
-  return bestPlaces(songs).map((peak, place) => ({ song: songs[place]!, peak, power: powerAt(peak) }));
+  return songs.map((song) => {
+    const peak = bestPlaceOf(song);
+    return { song, peak, power: powerAt(peak) };
+  });
 }
 
 /** Null if there are no songs. */

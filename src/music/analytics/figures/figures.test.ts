@@ -22,6 +22,7 @@ const onChart = (id: number | string, rank: number) => [{ id, rank } as ChartSon
 
 test('a printed chart overrules what the song remembers of its run', () => {
   const track = song({
+    bestRank: 9,
     chartRun: [
       { week: 0, rank: 3 },
       { week: 8, rank: 40 },

@@ -1,12 +1,12 @@
 import { sameId } from '../../../core/ids';
 import type { ChartEntry, ChartWeek } from '../../../core/record/chart';
-import { wholeRun } from '../../../core/record/chart-run';
+import { bestPlaceOf, type Charted, wholeRun } from '../../../core/record/chart-run';
 import type { ChartPoint } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { weekPrinted } from '../../../world/charts/release-standing';
 
-type Charting = Pick<Song, 'id' | 'chartRun' | 'earlierRun'>;
+type Charting = Pick<Song, 'id' | 'chartRun' | 'earlierRun'> & Charted;
 
 /** Combines the release's own record with the stored charts. For weeks whose chart still exists, only that counts. */
 function runOf(release: Charting, charts: readonly ChartWeek<ChartEntry>[]): ChartPoint[] {
@@ -34,20 +34,16 @@ export interface ChartRunFacts {
 
 /** How a song has done on the Hot 100. */
 export const chartRunFacts = (song: Charting): ChartRunFacts =>
-  factsOf(runOf(song, state.chartHistory.hot100));
+  factsOf(runOf(song, state.chartHistory.hot100), bestPlaceOf(song));
 /** How an album has done on the album chart. */
 export const albumChartFacts = (album: Charting): ChartRunFacts =>
-  factsOf(runOf(album, state.chartHistory.top200));
+  factsOf(runOf(album, state.chartHistory.top200), bestPlaceOf(album, 200));
 
 /** "12 weeks charted" */
 export const weeksCharted = ({ run }: Pick<ChartRunFacts, 'run'>): string =>
   `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
 
-function factsOf(run: ChartPoint[]): ChartRunFacts {
+function factsOf(run: ChartPoint[], peak: number | null): ChartRunFacts {
   const last = run.at(-1);
-  return {
-    run,
-    peak: run.length > 0 ? Math.min(...run.map(({ rank }) => rank)) : null,
-    now: last?.week === state.week ? last.rank : null,
-  };
+  return { run, peak, now: last?.week === state.week ? last.rank : null };
 }
