@@ -165,6 +165,8 @@ export function reconcileCurrentHot100Snapshot(): void {
       const last = lastWeek(key);
       return {
         ...row,
+        // Whoever takes another name has the old one on all charts of this week.
+        artist: known?.artist ?? row.artist,
         rank,
         lastRank: known ? known.lastRank : last.rank,
         weeksOnChart: known?.weeksOnChart || last.weeks + 1,

@@ -276,4 +276,8 @@ it("the player's rows have the stage name, whoever shares the record", () => {
   expect(names()).toEqual(Array(4).fill(state.name));
   renamePlayer('Zora');
   expect(names()).toEqual(Array(4).fill('Zora'));
+  // A rebrand leaves what is printed as it is.
+  state.name = 'Nova';
+  ensureChartsReady();
+  expect(names()).toEqual(Array(4).fill('Zora'));
 });
