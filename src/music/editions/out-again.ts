@@ -4,6 +4,7 @@ import { makeProject, type Project } from '../../core/record/project';
 import type { LabelCredit } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { CREDITS } from '../catalog/works/as-recorded';
 import { onWorkReleased } from '../release/moments';
 
 export const OF_ITS_LABEL = [
@@ -36,13 +37,7 @@ const OF_THE_RECORDING = [
   'collabs',
   'collabArtist',
   'producer',
-  'producerCredits',
-  'writerCredits',
-  'composerCredits',
-  'mixerCredits',
-  'sampleData',
-  'hasUncleared',
-  'sampleSuiteFired',
+  ...CREDITS,
   'autoMusicSource',
   'playerOwned',
   'isFeature',

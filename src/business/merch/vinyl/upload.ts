@@ -11,7 +11,7 @@ import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { songsToPlay } from '../../../music/catalog/tracks';
-import { asRecorded } from '../../../music/catalog/works/as-recorded';
+import { asRecorded, CREDITS } from '../../../music/catalog/works/as-recorded';
 import { copyOf, OF_ITS_LABEL } from '../../../music/editions/out-again';
 import { onWorkReleased } from '../../../music/release/moments';
 import { albumOf, type Edition } from './editions';
@@ -76,25 +76,12 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   updateUI();
 }
 
-/** Who made the album track, for which label and from which sample. Other versions have the same credits. */
-const CREDITS = [
-  ...OF_ITS_LABEL,
-  'producerCredits',
-  'writerCredits',
-  'composerCredits',
-  'mixerCredits',
-  'masterStyle',
-  'sampleData',
-  'hasUncleared',
-  'sampleSuiteFired',
-] as const satisfies (keyof Song)[];
-
 /** A version becomes a song of its own. What the album track has achieved stays with that. */
 function recordVersion(entry: VinylEntry, item: Edition): Song {
   const original = sourceOf(entry)!;
   const version = makeSong({
     ...asRecorded(original),
-    ...copyOf(original, CREDITS),
+    ...copyOf(original, [...CREDITS, ...OF_ITS_LABEL, 'masterStyle']),
     title: entry.title,
     quality: original.quality,
     coverArt: original.coverArt,

@@ -13,7 +13,8 @@ import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
 import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
-import { asRecorded } from '../../../music/catalog/works/as-recorded';
+import { asRecorded, CREDITS } from '../../../music/catalog/works/as-recorded';
+import { copyOf } from '../../../music/editions/out-again';
 import { onWorkReleased } from '../../../music/release/moments';
 import { playedStops } from '../schedule';
 import { setlistOf } from '../setlist';
@@ -134,15 +135,10 @@ function heardLive(crowd: number) {
 function recordLive(song: Song, album: Project, crowd: number, review: number): Song {
   // The streams of its next weeks follow from these, so people receive it like the song itself.
   const { debutStreams, destinyFactor, socialViralScore } = song;
-  const { producerCredits, writerCredits, composerCredits, mixerCredits, sampleData } = song;
-  const { hasUncleared, sampleSuiteFired } = song;
   const quality = Math.round((song.quality || 65) + review / 20 - 4);
   return makeSong({
     ...asRecorded(song),
-    ...structuredClone({ producerCredits, writerCredits, composerCredits, mixerCredits, sampleData }),
-    // Whoever owns an uncleared sample can also find it in a live recording.
-    hasUncleared,
-    sampleSuiteFired,
+    ...copyOf(song, CREDITS),
     ...today(),
     id: nextId(),
     title: `${song.title || 'Untitled'} (Live)`,

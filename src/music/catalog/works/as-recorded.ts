@@ -3,6 +3,17 @@ import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { guestsOf } from './song-guests';
 
+/** Who made a recording, and from which sample. Whoever owns the sample can also find it in a later recording of the song. */
+export const CREDITS = [
+  'producerCredits',
+  'writerCredits',
+  'composerCredits',
+  'mixerCredits',
+  'sampleData',
+  'hasUncleared',
+  'sampleSuiteFired',
+] as const satisfies (keyof Song)[];
+
 /** The fields that a new version of a song takes over: its sound and its artists, but none of its results. */
 export function asRecorded(original: Song) {
   const { artist, genre, genres, theme, themes, explicit, producer, lyrics } = original;
