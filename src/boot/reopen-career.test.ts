@@ -67,7 +67,8 @@ test('after its first opening, a career is the same every time', async () => {
   Object.assign(state, success(state));
   retagAllSongs();
   applyNpcEdits();
-  await reopen();
+  const { left, found } = await reopen();
+  expect(found.industry.pool).toEqual(left.industry.pool);
 
   const first = await reopen();
   expect(first.found.career).toMatchObject(first.left.career);

@@ -390,7 +390,6 @@ test.each([
   expect(list).toHaveLength(found);
   for (const { name, genre, advance, talent, buzz } of list) {
     expect(name).not.toBe(known);
-    expect(['indie', 'mid']).toContain(npcReachTier(name));
     expect(genre).toBe(getNPCProfile(name).genre);
     expect(advance).toBe(400_000 + 22_000 * talent + 6 * buzz);
   }

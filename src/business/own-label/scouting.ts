@@ -3,7 +3,6 @@ import { chance, shuffled, uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import type { ReachTier } from '../../core/record/chart';
 import type {
   LabelDecision,
   LabelStaff,
@@ -17,7 +16,6 @@ import { sentence } from '../../i18n/sentence';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
 import { npcGenre } from '../../world/artists/profile';
-import { npcReachTier } from '../../world/artists/reach-tier';
 import { checkBank, spendFromBank } from './bank';
 import { inLuck, lblRollContractYears } from './contracts';
 import { decisionWith, lay, lblQueueDecision } from './inbox';
@@ -26,15 +24,12 @@ import { lblStaff } from './staff';
 import { lblGainMgmt, lblGainXp, lblLogFeed, lblTier, moveReputation } from './standing';
 import { _lblBio } from './titles';
 
-/** Whoever is at the top of the charts can't be discovered. */
-const TO_DISCOVER: readonly ReachTier[] = ['indie', 'mid'];
-
 /** Artists whom the head of A&R could bring in. They play what the world knows them for. */
 export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 'skill'>): ShortlistProspect[] {
   const signed = new Set(label.roster.map(({ name }) => name.toLowerCase()));
   const free = FAKE_ARTISTS.filter((name) => !signed.has(name.toLowerCase()));
   const faces = new Map(CHART_DATA.artists.map(({ name, pic, img }) => [name, img || pic]));
-  return shuffled(free.filter((name) => TO_DISCOVER.includes(npcReachTier(name))))
+  return shuffled(free)
     .slice(0, 3 + Math.floor(skill / 30))
     .map((name) => {
       const talent = within(10, Math.floor(18 + 0.62 * skill + uniform(-17, 17)), 99);

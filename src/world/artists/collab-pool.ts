@@ -7,6 +7,7 @@ import { identityKey } from './artist-name';
 import { collabName } from './collab-names';
 import { readNpcEdits } from './edits';
 import { FAKE_ARTISTS } from './pool';
+import { npcGenre } from './profile';
 
 /** An artist who can be booked for a feature, and their conditions. */
 export interface CollabCandidate {
@@ -88,7 +89,7 @@ function charting({ name, buzz, pic }: ChartArtist): CollabCandidate {
     price: Math.floor(known * uniform(800, 1_000)),
     requiredBuzz: Math.floor(0.4 * known),
     tier: LADDER.find(([, below]) => known < below)![0],
-    genre: 'Various',
+    genre: npcGenre(name),
     willingness: Math.max(0.1, 0.9 - known / 3_000),
     source: 'chart',
     pic: pic || null,
@@ -108,7 +109,7 @@ const known = (): CollabCandidate[] =>
     name,
     origName: name,
     ...USUAL_TERMS[place % USUAL_TERMS.length]!,
-    genre: 'Various',
+    genre: npcGenre(name),
     willingness: 0.7,
     source: 'pool',
     pic: null,

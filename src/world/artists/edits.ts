@@ -20,6 +20,13 @@ export function personOf(somebody: Somebody): string {
   return isCreatedId(original) ? original : identityKey(original);
 }
 
+/** The names of these artists in the game's tables, without those whom the player created. */
+export const originalsOf = (artists: readonly ChartArtist[]): string[] =>
+  artists
+    .filter((artist) => artist && !artist.isPlayer)
+    .map(originalOf)
+    .filter((name) => !isCreatedId(name));
+
 /**
  * The ids on the latest Artist 100, by person. Artists keep them when the industry is rebuilt, so that their chart
  * weeks continue.

@@ -2,11 +2,12 @@ import { beforeEach, expect, it } from 'vitest';
 import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer } from '../../core/record/career';
 import { replaceState } from '../../core/state';
+import { ARTIST_PACKS } from '../../data/artist-packs';
 import { npcDraw, npcHandleHash } from './artist-name';
 import { buildNPCBoard, getNPCGameStats } from './career-stats';
 import { generateNPCDiscography } from './discography';
 import { resetArtistPool } from './pool';
-import { getNPCProfile } from './profile';
+import { getNPCProfile, npcGenre } from './profile';
 import { npcReachTier } from './reach-tier';
 
 beforeEach(() => {
@@ -41,6 +42,15 @@ it('gives a name always the same profile', () => {
     city: 'New York',
     bio: 'Built different. K-Pop artist.',
   });
+});
+
+it.each([
+  ['Tycoon Reese', 'Rap'],
+  ['tycoon  reese', 'Rap'],
+  ['Nine Elms', 'Grime'],
+  ...ARTIST_PACKS.rap_legends!.artists.map((name) => [name, 'Hip-Hop']),
+])('%s plays %s, whoever asks', (name, genre) => {
+  expect(npcGenre(name!)).toBe(genre);
 });
 
 it('gives a name always the same catalogue', () => {

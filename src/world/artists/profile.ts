@@ -1,10 +1,11 @@
 import { handleOf } from '../../common/accounts';
 import { state } from '../../core/state';
+import { ARTIST_PACKS } from '../../data/artist-packs';
 import { MASTER_GENRES } from '../../data/genres';
 import { chirpAccountImage } from './account-picture';
-import { npcDraw, npcHandleHash } from './artist-name';
+import { npcDraw, npcHandleHash, npcNameKey } from './artist-name';
 import { NPC_BIO_TEMPLATES, NPC_CITIES, NPC_GENRE_MAP, NPC_LABELS } from './profile.data';
-import { npcReachTier } from './reach-tier';
+import { npcReachTier, rosterAct } from './reach-tier';
 
 /**
  * The profile of an invented artist in social apps. Like their reach, music and figures, it is worked out from the name and
@@ -24,11 +25,22 @@ export interface NPCProfile {
   label: string;
 }
 
-/** What an invented artist plays. */
+const genreOfPack = new Map(
+  Object.values(ARTIST_PACKS).flatMap(({ artists, genre }) =>
+    genre ? artists.map((name) => [npcNameKey(name), genre] as const) : [],
+  ),
+);
+
+/** What an invented artist plays. Whoever can be booked plays what the agency says, and others what their pack is about. */
 export function npcGenre(name: string): string {
   const handle = handleOf(name);
   const draw = npcDraw(npcHandleHash(handle), 1);
-  return NPC_GENRE_MAP.get(handle) ?? MASTER_GENRES[draw % MASTER_GENRES.length]!;
+  return (
+    rosterAct(name)?.genre ??
+    NPC_GENRE_MAP.get(handle) ??
+    genreOfPack.get(npcNameKey(name)) ??
+    MASTER_GENRES[draw % MASTER_GENRES.length]!
+  );
 }
 
 export function getNPCProfile(name: string): NPCProfile {

@@ -2,12 +2,14 @@ import { CHART_DATA } from '../../core/chart-world';
 import type { LabelMate } from '../../core/record/business';
 import type { ChartArtist, NpcEdit, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { BUILT_IN_ARTISTS } from '../../data/artist-names.data';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { COLLAB_ROSTER } from '../../data/collab-roster.data';
 import { identityKey } from './artist-name';
-import { idsOnArtistChart, isDeleted, type NpcEdits, personOf, readNpcEdits } from './edits';
+import { collabName } from './collab-names';
+import { idsOnArtistChart, isDeleted, type NpcEdits, originalsOf, personOf, readNpcEdits } from './edits';
 import { giveFaces } from './faces';
-import { ARTIST_POOL, namesOf, type PoolArtist, replaceArtistPool } from './pool';
+import { ARTIST_POOL, foundArtistPool, namesOf, type PoolArtist, replaceArtistPool } from './pool';
 import { npcReachTier, rosterAct } from './reach-tier';
 
 /**
@@ -48,6 +50,30 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
   mate._orig ||= edit.orig;
   if (edit.name) mate.name = edit.name;
   if (edit.pic) mate.img = edit.pic;
+}
+
+/**
+ * Brings back everybody who was in the industry when the career was last open. If that was lost, it is whoever was on the
+ * printed charts.
+ */
+export function recallArtistPool(): void {
+  const { artists } = CHART_DATA;
+  const known = artists.length > 0 ? artists : state.chartHistory.artists.flat();
+  foundArtistPool([...originalsOf(known), ...companions()]);
+}
+
+const EVERYBODY = [...BUILT_IN_ARTISTS, ...Object.values(ARTIST_PACKS).flatMap(({ artists }) => artists)];
+
+/** Artists who work with the player: on the same label, on the player's own, or as guests on a song. They always stay. */
+export function companions(): string[] {
+  const { label, ownedLabel, songs } = state;
+  const named = [...label.mates, ...(ownedLabel?.roster ?? []), ...songs.flatMap(({ collabs }) => collabs)];
+  const keys = new Set(named.map(({ name }) => identityKey(name)));
+  const nameToday = namesToday();
+  return EVERYBODY.filter((original) => {
+    const name = nameToday(original);
+    return name && [name, collabName(name)].some((each) => keys.has(identityKey(each)));
+  });
 }
 
 /** The first names of all artists whom the player has installed, and of those who can be booked. */

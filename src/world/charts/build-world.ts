@@ -4,7 +4,7 @@ import type { ChartEntry } from '../../core/record/chart';
 import { state } from '../../core/state';
 import { ARTIST_PACKS } from '../../data/artist-packs';
 import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from '../artists/pool';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { applyNpcEdits, companions, syncNpcArtistUniverse } from '../artists/universe';
 import { invalidateRegionalChartCache } from './country-charts';
 import { initChartData } from './seed';
 
@@ -12,7 +12,7 @@ const MOST_ARTISTS = 1_000;
 const LEAST_NAMES = 10;
 const NOBODY = Array.from({ length: LEAST_NAMES }, (_, index) => `Artist ${index + 1}`);
 
-/** Builds a new industry from the installed artist packs. Only the player's chart entries stay. */
+/** Builds a new industry from the installed artist packs. Only the player's chart entries stay, and whoever works with them. */
 export function rebuildWorldFromPacks(): void {
   if (CHART_DATA.artists.length > MOST_ARTISTS) {
     CHART_DATA.artists = [];
@@ -37,7 +37,7 @@ export function rebuildWorldFromPacks(): void {
 
 function poolFromPacks(): void {
   const names = state.installedPacks.flatMap((id) => ARTIST_PACKS[id]?.artists ?? []);
-  foundArtistPool(names.length < LEAST_NAMES ? NOBODY : names);
+  foundArtistPool([...(names.length < LEAST_NAMES ? NOBODY : names), ...companions()]);
 }
 
 const isPlayer = (entry: ChartEntry): boolean => Boolean(entry?.isPlayer);

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { song } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
+import { ownLabelDefaults, type RosterArtist } from '../../core/record/own-label';
 import { replaceState, state } from '../../core/state';
 import { npcNameKey } from '../artists/artist-name';
 import { FAKE_ARTISTS } from '../artists/pool';
@@ -176,6 +178,24 @@ it('covers tell releases apart', () => {
   repairNpcChartArtwork();
   expect(songs.filter(({ id, cover }) => covers.get(id) !== cover).length).toBeLessThanOrEqual(1);
   expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.(jpg|webp)$/);
+});
+
+it('whoever works with the player stays when the others go', () => {
+  const [guest, mate, signed, other] = ['Cheyenne Rudd', 'Queen Cadence', 'Jonas Wedding', 'Lurk Sinclair'];
+  const roster = [{ name: signed } as RosterArtist];
+  begin({
+    installedPacks: ['kpop'],
+    ownedLabel: { ...ownLabelDefaults(), name: 'Undertow', roster },
+    songs: [song({ collabs: [{ name: guest!, price: 1 }] })],
+  });
+  state.label.mates = [{ name: mate!, buzz: 1, rel: 1, img: '' }];
+  rebuildWorldFromPacks();
+  expect([guest, mate, signed, other].map((name) => artistNames().includes(name!))).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
 });
 
 it("a rebuild keeps the player's entries and forgets all others", () => {
