@@ -22,3 +22,16 @@ export const pairOfWords = (): string => `${pick(FAKE_SONG_ADJ)} ${pick(FAKE_SON
 /** A title for a song of another artist. `written` is the share of titles from the list. */
 export const anySongTitle = (written = 0.5): string =>
   chance(written) ? ideaForTitle('song') : pairOfWords();
+
+const MOST_DRAWS = 20;
+
+/** Draws titles that nothing in `taken` has, and each only once, unless chance insists on it. */
+export function newTitles(draw: () => string, taken: readonly { title: string }[] = []): () => string {
+  const known = new Set(taken.map(({ title }) => title));
+  return () => {
+    let title = draw();
+    for (let draws = 1; draws < MOST_DRAWS && known.has(title); draws++) title = draw();
+    known.add(title);
+    return title;
+  };
+}

@@ -3,7 +3,7 @@ import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
-import { ideaForTitle } from '../../data/titles';
+import { ideaForTitle, newTitles } from '../../data/titles';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
 import { npcAlbumWeeklyRange, npcArtistFromTier, npcReachTier } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -62,6 +62,7 @@ const sold = (units: number) => ({ weeklyUnits: units, units, chartScore: units 
 function debuts(career: Career, { albums }: ChartWorld): ChartAlbum[] {
   const { week } = career;
   const taken = new Set(albums.map(({ id }) => id));
+  const newTitle = newTitles(() => ideaForTitle('album'), albums);
   return Array.from({ length: whole(2, 4) }, (_, place) => ({
     id: `npc_album_debut_${week}_${place}`,
     place,
@@ -72,7 +73,7 @@ function debuts(career: Career, { albums }: ChartWorld): ChartAlbum[] {
       const artist = npcArtistFromTier(tier);
       return {
         id,
-        title: ideaForTitle('album'),
+        title: newTitle(),
         artist,
         cover: null,
         isPlayer: false,

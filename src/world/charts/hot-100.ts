@@ -5,7 +5,7 @@ import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { anySongTitle } from '../../data/titles';
+import { anySongTitle, newTitles } from '../../data/titles';
 import { FAKE_ARTISTS } from '../artists/pool';
 import type { Range } from '../artists/reach-tier';
 import { tellCoversApart } from './covers';
@@ -84,6 +84,7 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
   const hit = difficulty === 'extreme' ? 110_000_000 : 80_000_000;
   const taken = new Set(songs.map(({ id }) => id));
   const rivals = rivalsOf(career);
+  const newTitle = newTitles(anySongTitle, songs);
   return Array.from({ length: whole(3, 5) }, (_, place) => `npc_debut_${week}_${place}`)
     .filter((id) => !taken.has(id))
     .map((id, place) => {
@@ -92,7 +93,7 @@ function debuts(career: Career, world: ChartWorld): ChartSong[] {
       const streams = Math.max(100_000, Math.floor(hit * uniform(...DEBUT_SHARE[tier])));
       return {
         id,
-        title: anySongTitle(),
+        title: newTitle(),
         artist:
           rivals[place] ??
           pick(artists.filter((artist) => artist.tier === tier))?.name ??

@@ -2,7 +2,7 @@ import { uniform, whole } from '../../core/chance';
 import { CHART_DATA } from '../../core/chart-world';
 import type { ChartAlbum, ChartArtist, ChartSong, ChartWeek, ReachTier } from '../../core/record/chart';
 import { state } from '../../core/state';
-import { anySongTitle, ideaForTitle } from '../../data/titles';
+import { anySongTitle, ideaForTitle, newTitles } from '../../data/titles';
 import { idsOnArtistChart, personOf } from '../artists/edits';
 import { giveFaces } from '../artists/faces';
 import { ARTIST_POOL, namesOf, type PoolArtist } from '../artists/pool';
@@ -41,9 +41,11 @@ export function initChartData(): void {
   const idsToday = idsOnArtistChart();
   const songs: ChartSong[] = [];
   const albums: ChartAlbum[] = [];
+  const songTitle = newTitles(anySongTitle);
+  const albumTitle = newTitles(() => ideaForTitle('album'));
   for (let place = 0; place < 200; place++) {
-    songs.push({ id: ids.song(place), title: anySongTitle(), ...song(place) });
-    albums.push({ id: ids.album(place), title: ideaForTitle('album'), ...album(place) });
+    songs.push({ id: ids.song(place), title: songTitle(), ...song(place) });
+    albums.push({ id: ids.album(place), title: albumTitle(), ...album(place) });
   }
   tellCoversApart(songs);
   tellCoversApart(albums);
