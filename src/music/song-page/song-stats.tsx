@@ -43,7 +43,9 @@ export function SongStats({ song, chart }: { song: Song; chart: ChartRunFacts })
         <FactTile
           label="Hot 100 peak"
           figure={peak === null ? 'Not charted' : `#${peak}`}
-          note={`${now === null ? 'Off chart' : `Currently #${now}`} · ${weeksCharted(chart)}`}
+          note={[now === null ? 'Off chart' : `Currently #${now}`, weeksCharted(chart)]
+            .filter(Boolean)
+            .join(' · ')}
         />
       </div>
     </Section>

@@ -39,9 +39,9 @@ export const chartRunFacts = (song: Charting): ChartRunFacts =>
 export const albumChartFacts = (album: Charting): ChartRunFacts =>
   factsOf(runOf(album, state.chartHistory.top200), bestPlaceOf(album, 200));
 
-/** "12 weeks charted" */
-export const weeksCharted = ({ run }: Pick<ChartRunFacts, 'run'>): string =>
-  `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
+/** "12 weeks charted". Nothing if only the original of a new edition was on the chart. */
+export const weeksCharted = ({ run, peak }: ChartRunFacts): string =>
+  peak !== null && run.length === 0 ? '' : `${run.length} ${run.length === 1 ? 'week' : 'weeks'} charted`;
 
 function factsOf(run: ChartPoint[], peak: number | null): ChartRunFacts {
   const last = run.at(-1);
