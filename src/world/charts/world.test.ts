@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { song } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import { CHART_DATA } from '../../core/chart-world';
+import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
 import { ownLabelDefaults, type RosterArtist } from '../../core/record/own-label';
 import { replaceState, state } from '../../core/state';
 import { npcNameKey } from '../artists/artist-name';
 import { FAKE_ARTISTS } from '../artists/pool';
-import { applyNpcEdits, syncNpcArtistUniverse } from '../artists/universe';
+import { applyNpcEdits, recallArtistPool, syncNpcArtistUniverse } from '../artists/universe';
 import { ensureChartPools, rebuildWorldFromPacks, resetChartWorld } from './build-world';
 import { rebalanceNPCChartData, repairNpcChartArtwork } from './repair-world';
 import { initChartData } from './seed';
@@ -178,6 +178,22 @@ it('covers tell releases apart', () => {
   repairNpcChartArtwork();
   expect(songs.filter(({ id, cover }) => covers.get(id) !== cover).length).toBeLessThanOrEqual(1);
   expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.(jpg|webp)$/);
+});
+
+it('a career that is opened again has the artists that it had, even if only its printed charts are left', () => {
+  // Careers of earlier versions have many artists that belong to none of their packs.
+  updateCharts();
+  const [before, [chart]] = [artistNames(), state.chartHistory.artists];
+  expect(before.length).toBeGreaterThan(600);
+  recallArtistPool();
+  syncNpcArtistUniverse();
+  expect([artistNames(), FAKE_ARTISTS]).toEqual([before, before]);
+
+  replaceChartWorld(emptyChartWorld());
+  recallArtistPool();
+  ensureChartPools();
+  expect(artistNames()).toEqual(expect.arrayContaining(chart!.map(({ name }) => name)));
+  expect(artistNames().length).toBeLessThan(300);
 });
 
 it('whoever works with the player stays when the others go', () => {
