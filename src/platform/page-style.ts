@@ -6,8 +6,8 @@ export function stylePage(name: `--${string}`, value: string | undefined): void 
   page?.documentElement.style.setProperty(name, value ?? '');
 }
 
-/** Whether the element with this id says anything. */
-export const isBlank = (id: string): boolean => page?.getElementById(id)?.textContent === '';
+/** Whether the element with this id is there and says nothing. */
+export const isEmptyElement = (id: string): boolean => page?.getElementById(id)?.textContent === '';
 
 /** Whether a text stands in any field. */
 export const isAnyFieldFilled = (): boolean =>

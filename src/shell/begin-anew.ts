@@ -2,7 +2,7 @@ import { isAnythingInWork } from '../core/in-work';
 import { open } from '../core/page';
 import { reloadCareer } from '../core/saving/reload-career';
 import { untilShown } from '../core/wait';
-import { isAnyFieldFilled, isBlank } from '../platform/page-style';
+import { isAnyFieldFilled, isEmptyElement } from '../platform/page-style';
 import { takeWayOn } from '../platform/reload';
 import { fromJson } from '../platform/store/json';
 import { viewOf } from './features';
@@ -71,5 +71,5 @@ async function leaveIfBlank(): Promise<void> {
   const { draw } = viewOf(here.view) ?? {};
   if (draw && 'fetch' in draw) await Promise.allSettled([(draw.fetch as () => Promise<unknown>)()]);
   await untilShown();
-  if (path.value.at(-1) === here && isBlank(`view-${here.view}`) && stepOut()) await leaveIfBlank();
+  if (path.value.at(-1) === here && isEmptyElement(`view-${here.view}`) && stepOut()) await leaveIfBlank();
 }

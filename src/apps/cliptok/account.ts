@@ -1,4 +1,5 @@
 import { handleOf } from '../../common/accounts';
+import { typedOr } from '../../core/blank';
 import { keepInCareer } from '../../core/keep-in-career';
 import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
@@ -32,7 +33,7 @@ export const isVerified = (): boolean => count(state.fans) >= 1_000_000 && count
 export const likesOfAll = (): number => state.tiktokVideos.reduce((sum, clip) => sum + count(clip?.likes), 0);
 
 export function saveTikTokBio(text: string): void {
-  state.tiktokBio = text.replace(/\r\n?/g, '\n').trim();
+  state.tiktokBio = typedOr(text.replace(/\r\n?/g, '\n'));
   showToast('Profile Updated', 'Your bio has been saved.', 'info');
   updateUI();
 }

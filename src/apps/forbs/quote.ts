@@ -1,3 +1,4 @@
+import { typedOr } from '../../core/blank';
 import { keepInCareer } from '../../core/keep-in-career';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -19,7 +20,7 @@ const DEFAULT_QUOTE = '"Music is the only thing that makes sense to me."';
 export const quote = (): string => state.forbsQuote || DEFAULT_QUOTE;
 
 export function forbsSaveQuote(text: string): void {
-  state.forbsQuote = text.trim().slice(0, LONGEST_QUOTE) || DEFAULT_QUOTE;
+  state.forbsQuote = typedOr(text, DEFAULT_QUOTE).slice(0, LONGEST_QUOTE);
   updateUI();
   showToast('Saved!', 'Your quote has been updated ✨', 'success');
 }

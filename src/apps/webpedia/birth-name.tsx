@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'preact/hooks';
+import { typedOr } from '../../core/blank';
 import { saveGame, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
@@ -9,7 +10,7 @@ import { FIELD } from '../../ui/text-field';
 const LONGEST = 80;
 
 export function saveBirthName(name: string): void {
-  state.birthName = name.trim().slice(0, LONGEST);
+  state.birthName = typedOr(name).slice(0, LONGEST);
   saveGame();
   updateUI();
 }

@@ -1,3 +1,4 @@
+import { typedOr } from '../../core/blank';
 import { count } from '../../core/numbers';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
@@ -75,7 +76,7 @@ export function changeSite(change: Partial<ArtistWebsite>): void {
 }
 
 export function pinAnnouncement(text: string): void {
-  const words = text.trim();
+  const words = typedOr(text);
   if (words) changeSite({ announcements: [...state.artistWebsite.announcements, words] });
 }
 

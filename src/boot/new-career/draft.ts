@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { pick } from '../../core/chance';
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
@@ -57,7 +58,7 @@ export function changeDraft(change: Partial<ArtistDraft>): void {
   draft.set({ ...draft.value, ...change });
 }
 
-const fansOf = (name: string): string => (name.trim() ? `${name.trim()} Nation` : '');
+const fansOf = (name: string): string => (isBlank(name) ? '' : `${name.trim()} Nation`);
 
 /** The fans take the name of their artist until the player gives them another one. */
 export function nameArtist(name: string): void {

@@ -1,6 +1,6 @@
 import { refuseOfficialName } from '../../common/accounts';
 import { sendMail } from '../../common/mail';
-import { isBlank } from '../../core/blank';
+import { isBlank, typedOr } from '../../core/blank';
 import { gameDay } from '../../core/calendar';
 import { saveGame, showToast, updateUI } from '../../core/page';
 import { NO_CAREER } from '../../core/record/identity';
@@ -64,7 +64,7 @@ function identityOf({ sex, avatar, birthName, genre, country, difficulty, starti
   return {
     sex,
     avatar,
-    birthName: birthName.trim().slice(0, LONGEST_BIRTH_NAME),
+    birthName: typedOr(birthName).slice(0, LONGEST_BIRTH_NAME),
     genre,
     country,
     difficulty,

@@ -1,6 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { type Price, pay } from '../../common/price';
-import { isBlank } from '../../core/blank';
+import { isBlank, typedOr } from '../../core/blank';
 import { formatMoney } from '../../core/format';
 import { nextId } from '../../core/ids';
 import { inWork } from '../../core/in-work';
@@ -66,7 +66,7 @@ export function filmPrice({ budget, marketing }: FilmDraft): Price & { cash: num
 export function productionOf(draft: FilmDraft): FilmProduction {
   const { title, type, genre, distribution, soundtrackSongId, poster } = draft;
   const { actingSkill, cinemaCareer, name, week } = state;
-  const logline = draft.logline.trim();
+  const logline = typedOr(draft.logline);
   const budget = Math.floor(count(draft.budget));
   const sequel = cinemaCareer.pendingSequel;
   const quality = within(35, Math.round(35 + Math.log10(budget + 10) * 8.5), 98);
@@ -114,7 +114,7 @@ function checkFilm({ title, logline, poster, budget }: FilmDraft): void {
   refuseOnBreak('cinema');
   refuseWhileFilming();
   if (isBlank(title)) throw new Refusal('Missing title', 'Name the production.').at('prod-title');
-  if (logline.trim().length < SHORTEST_LOGLINE) {
+  if (typedOr(logline).length < SHORTEST_LOGLINE) {
     const message = 'Write a clear logline of at least 20 characters.';
     throw new Refusal('Script too short', message).at('prod-script');
   }

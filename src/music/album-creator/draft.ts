@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { saveGame } from '../../core/page';
 import type { Project } from '../../core/record/project';
 import type { ProjectDraft } from '../../core/record/project-draft';
@@ -21,7 +22,7 @@ export function changeDraft(change: Partial<ProjectDraft>): void {
 
 /** Whether the player would miss this album if it were lost. */
 export const isWorthKeeping = ({ title, cover, songs, collabs }: ProjectDraft): boolean =>
-  title.trim() !== '' || cover !== null || songs.length + collabs.length > 0;
+  !isBlank(title) || cover !== null || songs.length + collabs.length > 0;
 
 /** The phone may close the game at any time, so an unfinished album is stored, including what was paid for it. */
 export function keepOpenAlbum(): void {

@@ -1,3 +1,4 @@
+import { typedOr } from '../../core/blank';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
@@ -34,7 +35,7 @@ const FirstSong = () => (
 function Unfinished() {
   const draft = state.songCreationDraft;
   if (!draft) return null;
-  const title = draft.title?.trim() || inLanguage('Your next track');
+  const title = typedOr(draft.title ?? '', inLanguage('Your next track'));
   return (
     <section class="card mt-1 flex items-center gap-3 p-3">
       <Cover src={draft.cover} size={52} />

@@ -1,5 +1,5 @@
 import { pay } from '../../common/price';
-import { isBlank } from '../../core/blank';
+import { isBlank, typedOr } from '../../core/blank';
 import { titleCover } from '../../core/letter-picture';
 import { updateUI } from '../../core/page';
 import { makeSong, type Song } from '../../core/record/song';
@@ -50,7 +50,7 @@ function songOf(session: Session): Song {
     explicit: session.explicit,
     type: session.format,
     masterStyle: session.masterStyle,
-    lyrics: session.lyrics.trim() || undefined,
+    lyrics: typedOr(session.lyrics) || undefined,
     coverArt: session.cover ?? titleCover(title),
     artist: state.name,
     playerOwned: true,

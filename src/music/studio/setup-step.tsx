@@ -1,3 +1,4 @@
+import { typedOr } from '../../core/blank';
 import { formatMoney } from '../../core/format';
 import { open } from '../../core/page';
 import { Avatar } from '../../ui/avatar';
@@ -77,7 +78,7 @@ function GuestBlock({ made }: { made: Session }) {
 
 /** Opens the page for lyrics. Shows the first words. */
 function LyricRow({ lyrics }: { lyrics: string }) {
-  const [first] = lyrics.trim().split('\n', 1);
+  const [first] = typedOr(lyrics).split('\n', 1);
   const write = () => open('lyric-pad');
   if (!first)
     return <SheetRow icon="feather" label="Lyrics" value="Write a Few Lines" tone="action" onClick={write} />;

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { isBlank } from '../../../core/blank';
 import { open, pickImage } from '../../../core/page';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -32,7 +33,7 @@ export function Composer() {
       <WritingHeader
         icon="feather"
         title="New Chirp"
-        canPost={text.trim() !== ''}
+        canPost={!isBlank(text)}
         onPost={() => publishXPost({ text, tag, picture })}
         onCancel={() => chirpDraft.set(null)}
       />

@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { typedOr } from '../../../core/blank';
+import { isBlank } from '../../../core/blank';
 import { goBack } from '../../../shell/router/path';
 import { GrowsWithText } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
@@ -27,7 +27,7 @@ export function PollComposer() {
     change({ choices: [...choices, ''] });
     setFull(choices.length + 1 === MOST_CHOICES);
   };
-  const isComplete = typedOr(question) !== '' && choices.filter((choice) => typedOr(choice)).length > 1;
+  const isComplete = !isBlank(question) && choices.filter((choice) => !isBlank(choice)).length > 1;
   return (
     <ChirpPage>
       <PageHeader

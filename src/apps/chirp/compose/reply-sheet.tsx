@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { goBack } from '../../../shell/router/path';
 import { useTyped } from '../../../ui/use-typed';
@@ -23,7 +24,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
   };
   return (
     <ChirpPage>
-      <WritingHeader title="Reply" canPost={text.trim() !== ''} onPost={send} onCancel={end} />
+      <WritingHeader title="Reply" canPost={!isBlank(text)} onPost={send} onCancel={end} />
       <div class={css.thread}>
         <AccountPicture name={name || handle} picture={chirpPostAvatar(target)} />
         <div class={css.target}>

@@ -1,4 +1,4 @@
-import { isBlank } from '../../../core/blank';
+import { isBlank, typedOr } from '../../../core/blank';
 import { showToast, updateUI } from '../../../core/page';
 import { flushSaveNow } from '../../../core/saving/save-game';
 import { state } from '../../../core/state';
@@ -33,9 +33,9 @@ export const profileDraft = (): ProfileDraft => ({
 export function changeProfile({ banner, picture, ...draft }: ProfileDraft): void {
   const name = draft.name.trim();
   if (!isBlank(name)) renamePlayer(name);
-  state.chirpBio = draft.bio.trim();
-  state.chirpLocation = draft.location.trim();
-  state.chirpLink = draft.link.trim();
+  state.chirpBio = typedOr(draft.bio);
+  state.chirpLocation = typedOr(draft.location);
+  state.chirpLink = typedOr(draft.link);
   state.chirpBirthDate = draft.birthDate;
   state.chirpBanner = banner ?? state.chirpBanner;
   if (picture) {

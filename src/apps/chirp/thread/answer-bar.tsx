@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact';
 import { useState } from 'preact/hooks';
-import { typedOr } from '../../../core/blank';
+import { isBlank } from '../../../core/blank';
 import type { ChirpComment, ChirpPost } from '../../../core/record/chirp';
 import { GrowsWithText } from '../../../ui/growing-field';
 import { Icon } from '../../../ui/icon';
@@ -65,7 +65,7 @@ export function AnswerBar({ post, target, onTarget, onSent, field }: AnswerBarPr
             onInput={({ currentTarget }) => change({ text: currentTarget.value })}
           />
         </GrowsWithText>
-        <button type="button" class={typedOr(text) ? '' : css.idle} onClick={send}>
+        <button type="button" class={isBlank(text) ? css.idle : ''} onClick={send}>
           Reply
         </button>
       </div>

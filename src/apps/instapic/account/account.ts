@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { type Price, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { formatNumber } from '../../../core/format';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { showToast, updateUI } from '../../../core/page';
@@ -55,8 +56,8 @@ export const isOwnPage = (link: string): boolean => addressOf(link).startsWith(`
 
 /** Saves the profile. A new picture becomes the player's avatar in the whole game. */
 export async function saveInstaProfile({ bio, link }: Profile, picture: string | null): Promise<void> {
-  state.instaBio = bio.trim();
-  state.instaLink = link.trim();
+  state.instaBio = typedOr(bio);
+  state.instaLink = typedOr(link);
   if (picture) {
     state.avatar = picture;
     state.avatarMotion = false;

@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
@@ -25,7 +26,7 @@ export function chooseMark(id: Id, mark: Mark): void {
 export function changeCaption(id: Id, caption: string): void {
   const post = postWith(id);
   if (!post) return;
-  post.caption = caption.trim();
+  post.caption = typedOr(caption);
   updateUI();
 }
 

@@ -1,4 +1,4 @@
-import { isBlank } from '../../../core/blank';
+import { isBlank, typedOr } from '../../../core/blank';
 import { pickImage, showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { keepPicture } from '../../../core/saving/picture-intake';
@@ -19,7 +19,7 @@ export function changeArtistName(typed: string): void {
 
 /** Saves the biography. If the text is empty, Soundify writes one. */
 export function changeBio(typed: string): void {
-  state.bio = typed.trim();
+  state.bio = typedOr(typed);
   updateUI();
 }
 

@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inSense } from '../../../i18n/in-language';
@@ -25,7 +26,7 @@ function Publish({ site: { record, songs } }: { site: Site }) {
   const checklist = [
     ['Artist name set', state.name !== ''],
     ['At least 1 song released', songs.length > 0],
-    ['Bio written', record.bio.trim().length >= SHORTEST_BIO],
+    ['Bio written', typedOr(record.bio).length >= SHORTEST_BIO],
   ] as const;
   return (
     <>

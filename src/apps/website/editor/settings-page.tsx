@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { typedOr } from '../../../core/blank';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
@@ -21,7 +22,7 @@ export function SettingsPage() {
   const [typed, setTyped] = useState({ bio, customDomain, announcement: '' });
   const type = (text: Partial<typeof typed>) => setTyped((before) => ({ ...before, ...text }));
   const save = () => {
-    changeSite({ bio: typed.bio, customDomain: typed.customDomain.trim() });
+    changeSite({ bio: typed.bio, customDomain: typedOr(typed.customDomain) });
     showToast('✅ Saved!', 'Settings updated');
     way.goToTab('home');
   };

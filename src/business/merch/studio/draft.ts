@@ -1,3 +1,4 @@
+import { isBlank } from '../../../core/blank';
 import { now } from '../../../core/clock';
 import { inWork } from '../../../core/in-work';
 import type { ApparelGraphic, GarmentSide, MerchItem, PackDesign } from '../../../core/record/merch';
@@ -80,7 +81,7 @@ export function setMerchType(type: MerchType): void {
   const before = draft.value;
   if (!before) return;
   const { colour, designFit, basePrice } = MERCH_TYPES[type];
-  const hasOwnName = before.name.trim() !== '' && before.name !== nameFor(before.type);
+  const hasOwnName = !isBlank(before.name) && before.name !== nameFor(before.type);
   const hasOwnPrice = before.price !== MERCH_TYPES[before.type].basePrice;
   const next: MerchDraft = {
     ...before,

@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
 import { awardSeasonYear } from '../../../core/award-year';
+import { typedOr } from '../../../core/blank';
 import { pick, shuffled, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { showToast, updateUI } from '../../../core/page';
@@ -134,7 +135,8 @@ function countDown(): void {
 export function _awardNightNext(speech = ''): void {
   const here = nightAt('result');
   if (!here) return;
-  if (speech.trim() && winnerOf(here.season[categoryHere(here)!.id])?.isPlayer) postSpeech(speech.trim());
+  const words = typedOr(speech);
+  if (words && winnerOf(here.season[categoryHere(here)!.id])?.isPlayer) postSpeech(words);
   here.night.currentIdx += 1;
   announce(here);
 }

@@ -1,4 +1,5 @@
 import { toPay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { capitalised, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import type { Distribution } from '../../../core/record/film';
@@ -120,7 +121,7 @@ function Look({ film }: { film: FilmDraft }) {
       <button id="prod-poster" type="button" class="shrink-0" onClick={change}>
         {poster ? (
           <FilmPoster
-            film={{ title: title.trim() || 'Your Title', genre, poster, director: state.name }}
+            film={{ title: typedOr(title, 'Your Title'), genre, poster, director: state.name }}
             isStar
             width="136px"
           />

@@ -12,7 +12,7 @@ export const FEWEST_SONGS = 5;
 type Check = readonly [stands: (plan: TourDraft) => boolean, otherwise: string, missing?: string];
 
 export const needsPartner = ({ format, partner }: TourDraft): boolean =>
-  SHARED_FORMATS.includes(format) && !partner.trim();
+  SHARED_FORMATS.includes(format) && isBlank(partner);
 
 const THE_SHOW: readonly Check[] = [
   [({ title }) => !isBlank(title), 'Give your tour a name.', 'tour-title'],

@@ -1,4 +1,5 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
+import { typedOr } from '../../../core/blank';
 import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
@@ -45,7 +46,7 @@ export function generateCustomAiLyrics(wish: LyricWish): void {
 
 function write({ mood, word, style }: LyricWish): string {
   const { around, otherwise, alone } = VERSES[mood];
-  const verse = pick([around(word.trim() || otherwise), alone]);
+  const verse = pick([around(typedOr(word, otherwise)), alone]);
   const section = SECTIONS[style]?.(mood);
   return section ? `${verse}\n\n${section}` : verse;
 }
