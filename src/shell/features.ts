@@ -39,6 +39,8 @@ export interface View<Props> {
   asks?: () => boolean;
   /** While this is true, the view takes the place of the whole game, like a prison cell. Only the launcher is left. */
   confines?: () => boolean;
+  /** The view can be opened even from a view that confines the player. */
+  opensInCell?: true;
   /** Data shown by this view that can change without a call of `updateUI`. */
   follows?: () => unknown;
 }

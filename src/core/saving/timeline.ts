@@ -7,6 +7,7 @@ import { count, orZero } from '../numbers';
 import { currentSlot, SLOTS } from '../slots/app-state';
 import { clearingSlot, savedSize, slotClearing } from '../slots/career-store';
 import { room } from '../slots/room';
+import { state } from '../state';
 import { careerMemory } from '../this-career';
 
 /**
@@ -44,6 +45,12 @@ const looseName = (slot: number): string => `${listName(slot)}_loose`;
 
 /** Weeks of the running career that wait to be stored. They will be on the list soon. */
 export const weeksOnTheWay = careerMemory<readonly number[]>(() => []);
+
+/** How many earlier weeks of the running career the player can go back to. */
+export function earlierWeeks(): number {
+  const kept = timelineOf(currentSlot()).map(({ week }) => week);
+  return new Set([...kept, ...weeksOnTheWay.value].filter((week) => week < state.week)).size;
+}
 
 /** Changes with every list. Screens that show one follow it. */
 export const timelineChanges = live(0);

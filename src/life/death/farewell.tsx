@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { counted } from '../../common/counted';
 import { formatCompact, formatMoney } from '../../core/format';
 import { open } from '../../core/page';
+import { earlierWeeks } from '../../core/saving/timeline';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { asNamed } from '../../i18n/in-language';
@@ -35,6 +36,14 @@ const ToOtherCareers = () => (
   </button>
 );
 
+/** The only way back for somebody who died in prison, where every reload ends at the grave again. */
+const ToEarlierWeeks = () =>
+  earlierWeeks() > 0 && (
+    <PlainButton icon="clock-rotate-left" onClick={() => open('timeline')}>
+      Back to an earlier week
+    </PlainButton>
+  );
+
 function Grave() {
   const { name, avatar, date } = state;
   return (
@@ -54,6 +63,7 @@ function Grave() {
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
       </div>
       <div class="rests-first flex w-full flex-col gap-2.5">
+        <ToEarlierWeeks />
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
         <MainButton onClick={() => farewell.set('recap')}>View Life Recap</MainButton>
       </div>
@@ -136,9 +146,12 @@ function LifeRecap() {
       <p class="small mt-2 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{name}</bdi>} under Past careers in Settings.`}
       </p>
-      <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
-        START NEW LIFE
-      </MainButton>
+      <div class="grid w-full gap-2.5">
+        <ToEarlierWeeks />
+        <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
+          START NEW LIFE
+        </MainButton>
+      </div>
     </div>
   );
 }

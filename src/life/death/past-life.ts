@@ -111,7 +111,8 @@ export function bury(life: PastLife): void {
 
 /**
  * Whether the artist dies again because the career was loaded after the death. Whoever goes back to an earlier week has a
- * life of its own from there on, which may end in the same week, but not with the same streams.
+ * life of its own from there on, which may end in the same week, but not with the same streams. Only in prison do they
+ * stand still, so two ends there can share a grave.
  */
 const isSameDeath = (grave: unknown, { mark, weeksPlayed, totalStreams }: PastLife): boolean =>
   isRecord(grave) &&

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'preact/hooks';
 import { capitalised } from '../../core/format';
 import { later } from '../../core/this-career';
-import { inLanguage } from '../../i18n/in-language';
+import { asNamed, inLanguage } from '../../i18n/in-language';
 import { drawn } from '../../i18n/sentence';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
@@ -49,7 +49,7 @@ export function Recap({ place }: { place: number }) {
         <header class="mb-5 flex flex-col items-center text-center">
           <Face life={life} size={104} instead="🎤" />
           <h1 class="title mt-4 w-full text-[27px]">
-            <WholeWords>{name ? <bdi>{name}</bdi> : 'Unknown'}</WholeWords>
+            <WholeWords>{asNamed(name) || 'Unknown'}</WholeWords>
           </h1>
           <p class="small mt-1">
             R.I.P. {yearDied || '—'} · {genre || 'Artist'} · {yearsActive(life)}

@@ -150,9 +150,18 @@ describe('a week inside', () => {
         'Riot quelled by SWAT: Riot quelled by SWAT. +20 Weeks, -40 Health.',
       ],
     ],
+    [
+      'a lost fight with an ambush',
+      { rep: 31 },
+      () => jailAction('fight'),
+      [
+        'Ambushed!: Jumped in your sleep. -20 HP',
+        'Got jumped in the yard: Got jumped in the yard. -30 Health, -10 Rep.',
+      ],
+    ],
   ])('tells all of %s, and what hurt most comes last, where it is seen', (_what, jail, begins, notices) => {
     inmate(jail);
-    roll(...(jail.rep === 80 ? [0.5] : []), 0);
+    roll(...(jail.rep === 20 ? [] : [0.5]), 0);
     begins();
     expect(page.toasts.map(({ title, message }) => `${title}: ${message}`)).toEqual(notices);
   });

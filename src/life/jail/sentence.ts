@@ -86,8 +86,8 @@ export function advanceJailTime(deed = '', kind: ToastKind = 'info'): void {
   const week = deed || (incident || jail.health <= 0 ? '' : 'Served a quiet week.');
   const told: Notice[] = week && !isFree ? [[week.split('.')[0]!, week, kind]] : [];
   if (incident) told.push(incident);
-  // Only the last one is shown, and all of them are in the alerts. Bad news is what the player must see.
-  if (kind === 'error' && incident?.[2] === 'success') told.reverse();
+  // Only the last one is shown, and all of them are in the alerts. A lost fight or riot is worse than any incident.
+  if (kind === 'error') told.reverse();
   for (const notice of told) showToast(...notice);
 
   if (jail.health <= 0) triggerDeathSequence();

@@ -157,13 +157,22 @@ test('while a view confines the player, cards wait, and a lost page never comes 
   const setItem = vi.fn();
   vi.stubGlobal('sessionStorage', { getItem: () => null, setItem });
   let isConfined = true;
-  provideFeatures([{ views: { jail: { draw: () => null, confines: () => isConfined } } }]);
+  const draw = () => null;
+  const views = {
+    jail: { draw, confines: () => isConfined },
+    timeline: { draw, opensInCell: true },
+  } as const;
+  provideFeatures([{ views }]);
   switchView('songs');
   expect(currentView.value).toBe('jail');
   expect(setItem).not.toHaveBeenCalled();
   whenFree(() => showModal('Leaked', () => null));
   vi.advanceTimersByTime(5_000);
   expect(modal.value).toBeNull();
+  switchView('timeline');
+  expect(currentView.value).toBe('timeline');
+  switchView('dashboard');
+  expect(currentView.value).toBe('jail');
   isConfined = false;
   vi.advanceTimersByTime(500);
   expect(modal.value?.title).toBe('Leaked');

@@ -2,7 +2,7 @@ import type { Given, Page, Screens, Views } from '../../core/page';
 import { changesMade } from '../../core/saving/changes';
 import { steps } from '../../core/steps';
 import { isByItselfNow } from '../../platform/fetch-part';
-import { confiningView, openerOf } from '../features';
+import { confiningView, openerOf, viewOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
 import { type HubName, isHub, type ViewName } from './views';
 
@@ -13,7 +13,7 @@ export const afterViewChange = steps<[ViewName]>('after a view change');
 /** Opens one of the main views. */
 export function switchView<Name extends ViewName>(view: Name, ...given: Given<Views[Name]>): void {
   const cell = confiningView() as ViewName | undefined;
-  if (cell && view !== cell) return void switchView(cell);
+  if (cell && view !== cell && !viewOf(view)?.opensInCell) return void switchView(cell);
   if (view === 'dashboard' && isFromWorld.value) return void switchView('world');
   if (isHub(view)) isFromWorld.set(false);
   const props: object = given[0] ?? {};
