@@ -297,6 +297,14 @@ test('the player hears that their other label found out about the side business'
   expect(page.toasts.map(({ title }) => title)).toContain('Parent Label Upset');
 });
 
+test('a reporter asks no more when the other label is gone', () => {
+  const label = owner({ heat: 90 });
+  for (const kind of ['heat', 'budget'] as const)
+    lblQueueDecision({ kind, icon: '', color: '', title: '', blurb: '' });
+  processLabelEconomics();
+  expect(label.inbox.map(({ kind }) => kind)).toEqual(['budget']);
+});
+
 test('a rushed record suffers', () => {
   const label = owner({ bank: 300_000, roster: [artist({ workEthic: 60, perfectionism: 0 })] });
   luck(0.5);

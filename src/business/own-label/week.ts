@@ -59,7 +59,7 @@ function baseWeek(label: OwnedLabel): void {
   moveStanding(label, royalties.gross);
   departmentsWork(label);
   if (state.label.signed) heatUp(label);
-  else label.heat = Math.max(0, label.heat - 4);
+  else coolDown(label);
   for (const artist of [...label.roster]) watchContract(label, artist);
   dispute(label);
 }
@@ -211,6 +211,12 @@ function heatUp(label: OwnedLabel): void {
       optB: 'Let it run',
     });
   }
+}
+
+/** Without another label there is no secret, and nothing left to ask about. */
+function coolDown(label: OwnedLabel): void {
+  label.heat = Math.max(0, label.heat - 4);
+  label.inbox = label.inbox.filter(({ kind }) => kind !== 'heat');
 }
 
 const HALF_A_YEAR = 26;

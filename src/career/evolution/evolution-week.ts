@@ -37,14 +37,21 @@ function rest(evolution: CareerEvolution, log: WeeklyEventLog): void {
   pause.frozenBuzz ||= Math.max(0, state.buzz);
   state.buzz = pause.frozenBuzz;
   // The normal week adds energy first, and the break adds more.
-  if (!isEnergyUnlimited()) state.energy = orZero(state.energy) + energy;
+  const isRefilled = !isEnergyUnlimited();
+  if (isRefilled) state.energy = orZero(state.energy) + energy;
   pause.remainingWeeks = Math.max(0, pause.remainingWeeks - 1);
   const { week } = state;
   evolution._ce3TimelineWeek = week;
-  log.push({ kind: 'info', parts: [sentence`${name}: buzz paused · +${energy} energy`] });
+  const news = isRefilled
+    ? sentence`${name}: buzz paused · +${energy} energy`
+    : sentence`${name}: buzz paused`;
+  log.push({ kind: 'info', parts: [news] });
 
   if (pause.remainingWeeks > 0) {
-    const detail = sentence`Energy +${energy} · ${counted(pause.remainingWeeks, 'week')} remaining · buzz stayed frozen`;
+    const left = counted(pause.remainingWeeks, 'week');
+    const detail = isRefilled
+      ? sentence`Energy +${energy} · ${left} remaining · buzz stayed frozen`
+      : sentence`${left} remaining · buzz stayed frozen`;
     addNewest('careerEvolution.break.events', { week, title: 'Recovery week completed', detail });
     return;
   }

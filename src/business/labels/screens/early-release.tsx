@@ -132,7 +132,7 @@ function Fee() {
           <b class="figure text-[24px] text-down">{formatMoney(total)}</b>
         </p>
         {total > base + albums + unrecouped && (
-          <p class="small text-ink-3">At least one and a half times the advance, repaid or not.</p>
+          <p class="small text-ink-3">The base fee plus one and a half times the advance, repaid or not.</p>
         )}
         <Line name="Your current cash" tone={short > 0 ? 'down' : 'up'}>
           {formatMoney(cash)}

@@ -126,14 +126,15 @@ function Recoupment() {
 
 /** What the weekly payments came to, which have other rules than the estimates. */
 function ReallyPaid() {
-  const { revenueGenerated = 0, keptByLabel = 0 } = state.label;
+  const { revenueGenerated = 0, keptByLabel = 0, recouped = 0 } = state.label;
   if (revenueGenerated <= 0) return null;
   return (
     <>
       <SectionTitle title="Really paid under this deal" />
       <section class="card grid gap-2">
-        <Line name="Your royalties">{formatMoney(revenueGenerated - keptByLabel)}</Line>
         <Line name="Kept by label">{formatMoney(keptByLabel)}</Line>
+        {recouped > 0 && <Line name="Goes to your advance">{formatMoney(recouped)}</Line>}
+        <Line name="Paid to you">{formatMoney(Math.max(0, revenueGenerated - keptByLabel - recouped))}</Line>
       </section>
     </>
   );

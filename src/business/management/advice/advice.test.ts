@@ -51,17 +51,19 @@ test('the three that have waited longest are looked at, albums only by those who
   expect(keys()).toEqual(['album:9']);
 });
 
-test('an album that is too short for a date leaves the player with the manager', () => {
-  const [album, track] = [
-    project({ id: 9, status: 'unreleased' }),
-    song({ status: 'unreleased', project: 9 }),
-  ];
-  useCareer(career({ cash: 9_000_000, songs: [track], projects: [album] }));
+test.each([
+  ['an album that is too short for a date', 'album:9', false, 'Not Ready'],
+  ['a song that a career break holds up', 'song:1', true, 'Paused during Short Reset'],
+])('%s leaves the player with the manager', (_what, key, active, refusal) => {
+  const album = project({ id: 9, status: 'unreleased' });
+  const songs = [song({ status: 'unreleased', project: 9 }), song({ id: 1, status: 'unreleased' })];
+  useCareer(career({ cash: 9_000_000, songs, projects: [album] }));
   hire('indie');
   state.management.managerId = 'growth';
+  state.careerEvolution = { break: { active, type: 'short', remainingWeeks: 3 } } as never;
   const way = (['world', 'management'] as const).map((view) => ({ key: view, view, props: {} }));
   path.set(way);
-  expect(() => openScheduler('album:9')).toThrow('Add at least');
+  expect(() => openScheduler(key)).toThrow(expect.objectContaining({ title: refusal }));
   expect(path.value).toEqual(way);
 });
 

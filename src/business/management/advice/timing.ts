@@ -1,3 +1,4 @@
+import { refuseOnBreak } from '../../../common/career-guard';
 import { count } from '../../../core/numbers';
 import { open } from '../../../core/page';
 import { isDeclined, isScheduled } from '../../../core/record/is-it-out';
@@ -104,8 +105,9 @@ export function openScheduler(key: string): void {
     );
   }
   const { id } = target.work;
-  // If the album is too short, the player stays with the manager.
+  // If the album is too short or the artist on a break, the player stays with the manager.
   if (target.type === 'album') albumToSetUp(id);
+  else refuseOnBreak('release');
   goBack();
   if (target.type === 'song') open('promptReleaseDate', { id, weeks: advice.weeks });
   else open('openAlbumReleaseSetup', { id });

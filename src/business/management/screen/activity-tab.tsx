@@ -13,7 +13,7 @@ type Entry = ManagerRecord['activity'][number];
 export function ActivityTab() {
   const { activity } = state.management;
   const found = activity.filter(({ week, text }) =>
-    isFound(`${text} week ${week}`, ...text.split(' — ').map(inLanguage)),
+    isFound(`${text} week ${week}`, ...[`Week ${week}`, ...text.split(' — ')].map(inLanguage)),
   );
   return (
     <>

@@ -43,7 +43,10 @@ export function Overview() {
           ],
           ...matterCards(),
           ...(waiting > 0 ? [['decisions pending', <Waiting key="waiting" count={waiting} />] as const] : []),
-          [`career advice ${advice()}`, <Note key="note" manager={manager} />],
+          [
+            [inBothLanguages('Career'), inBothLanguages('ADVICE'), advice(), inLanguage(advice())],
+            <Note key="note" manager={manager} />,
+          ],
           ['campaign focus release goal', <FocusCard key="focus" />],
           ['release timing date advice schedule song album', <TimingCard key="timing" />],
           [

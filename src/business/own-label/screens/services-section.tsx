@@ -249,8 +249,8 @@ function History({ label }: { label: OwnedLabel }) {
       <ul class="divide-y divide-line">
         {history.slice(0, 6).map(({ id, title, level, week, cost, platforms, tracks }) => (
           <li key={id} class="py-2.5">
-            <b dir="auto" class="block truncate">
-              {`${title} · ${tierOf(level).name}`}
+            <b class="block truncate">
+              <bdi>{title}</bdi> · {tierOf(level).name}
             </b>
             <span class="small">
               {sentence`Week ${lblNum(week)} · ${lblMoney(cost)} · ${platforms.length} platforms · ${tracks === 1 ? '1 track' : `${tracks} tracks`}`}

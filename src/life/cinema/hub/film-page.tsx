@@ -77,7 +77,7 @@ export function FilmPage({ id }: Pages['film']) {
             ['Billing', film.billing],
             [inSense('Salary', 'of a film'), formatMoney(film.salary)],
             ['Backend', `${film.backendPercent}% · ${formatMoney(film.backendPay)}`],
-            ['Your total payout', formatMoney(film.playerPay || film.salary + film.backendPay)],
+            ['Your total payout', payout(film)],
             ['Fans gained', `+${formatCompact(film.fanGain)}`],
             ['Buzz gained', `+${formatCompact(film.buzzGain)}`],
           ]}
@@ -101,6 +101,14 @@ export function FilmPage({ id }: Pages['film']) {
       </div>
     </>
   );
+}
+
+/** What the player got. An agent takes part of what others pay for a role. */
+function payout({ playerPay, salary, backendPay }: Film): string {
+  const earned = salary + backendPay;
+  if (!playerPay || playerPay >= earned) return formatMoney(playerPay || earned);
+  const cut = Math.round(100 * (1 - playerPay / earned));
+  return sentence`${formatMoney(playerPay)} after your agent's ${cut}%`;
 }
 
 function actionsFor(film: Film): TileAction[] {
