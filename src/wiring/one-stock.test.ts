@@ -39,7 +39,7 @@ it('sells each thing once, at the stand of a tour or online, and books it once',
     online += sellMerch();
     state.week += 1;
     cvtTourSellWeek();
-    cvtTourAutoWeek();
+    cvtTourAutoWeek(week.weeklyEventsLog);
   }
   const stand = tour.merchGross;
   const gone = merch.reduce((sum, { price, stock, maxStock }) => sum + price * (maxStock! - stock!), 0);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
+import { eventText } from '../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../sim/week/week';
 import { answerRaise, dismiss, hire, payOverdue } from './contract';
 import { cvtManagerWeek } from './manager-week';
@@ -52,7 +53,8 @@ it('is paid on signing, with the last dollar, and only once', () => {
 
 it('is paid every four weeks, and asks for more with the third salary', () => {
   const record = withManager(3 * SALARY);
-  play(17);
+  const paid = play(17).filter(({ kind }) => kind === 'cost');
+  expect(paid.map(eventText)).toEqual(['Manager Salary: -$350.0K']);
   expect([state.cash, record.monthsPaid, record.raise]).toEqual([2 * SALARY, 2, null]);
   play(18);
   expect(record).toMatchObject({ monthsPaid: 3, nextPayWeek: 22, raise: { amount: 402_500, dueWeek: 22 } });

@@ -1,7 +1,8 @@
 import { canPay, type Price, pay } from '../../common/price';
-import { formatMoney } from '../../core/format';
+import { formatCompact, formatMoney } from '../../core/format';
 import { updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { sentence } from '../../i18n/sentence';
 import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { expireTasks, hired, note, salary, write } from './manager';
 import { type ManagerProfile, managerWith } from './roster';
@@ -60,6 +61,7 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
     return false;
   }
   payMonth(5);
+  log({ weeklyEventsLog }, 'cost', sentence`Manager Salary: -$${formatCompact(salary())}`);
   note(`Monthly salary paid: ${formatMoney(salary())}. Next payment in game week ${management.nextPayWeek}.`);
   if (management.morale <= 30) {
     leave('Low morale after unresolved contract disagreements.');

@@ -83,10 +83,11 @@ function play(who: Partial<Career>, choices: TourChoices) {
   const [cash, before] = [state.cash, tour.upfrontCost];
   for (let weeks = 0; tour.schedule.some(isPending) && weeks < 60; weeks++) {
     if (weeks === choices.saleWeeks - 1) tour.phase = 'on_road';
-    work(newWeek());
+    const week = newWeek();
+    work(week);
     state.week += 1;
     cvtTourSellWeek();
-    cvtTourAutoWeek();
+    cvtTourAutoWeek(week.weeklyEventsLog);
   }
   const entry = finishActiveTour()!;
   const mean = (figure: (stop: (typeof entry.schedule)[number]) => number) =>

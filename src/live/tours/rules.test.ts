@@ -2,12 +2,15 @@ import { beforeEach, describe, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { sections, tourOnSale } from '../../../testing/tours';
 import { setChance } from '../../core/chance';
+import { formatMoney } from '../../core/format';
 import type { Career } from '../../core/record/career';
 import type { MerchItem } from '../../core/record/merch';
 import type { FinishedTour } from '../../core/record/past-tour';
 import { makeTour, type Tour, type TourLineupAct } from '../../core/record/tour';
 import type { TourStop } from '../../core/record/tour-stop';
 import { state } from '../../core/state';
+import { eventText } from '../../sim/week/end-of-week';
+import type { WeeklyEventLog } from '../../sim/week/week';
 import { attendance } from './attendance';
 import { cvtTourAutoWeek } from './auto-run';
 import { cancelRemainingTour, finishActiveTour } from './end-tour';
@@ -253,20 +256,25 @@ test.each<[TourStaffRole[], luck: number, event: number, cash: number, buzz: num
 });
 
 describe('a tour that runs by itself', () => {
-  it('plays two shows a week, and pauses after a rest', () => {
+  it('plays two shows a week, which the review names, and pauses after a rest', () => {
+    const events: WeeklyEventLog = [];
     const schedule = [date(), date(), date(), date({ scheduledWeek: 20 })];
     const tour = onTour({ schedule, autoRun: true, restWeek: 9 });
-    cvtTourAutoWeek();
+    cvtTourAutoWeek(events);
     expect(tour.showsThisWeek).toBe(0);
     state.week = 11;
-    cvtTourAutoWeek();
-    cvtTourAutoWeek();
+    cvtTourAutoWeek(events);
+    cvtTourAutoWeek(events);
     expect(schedule.map(({ status }) => status)).toEqual([
       'completed',
       'completed',
       'scheduled',
       'scheduled',
     ]);
+    const played = schedule.slice(0, 2);
+    expect(events.map(eventText)).toEqual(
+      played.map(({ city, netEarnings }) => `Show in ${city}: +${formatMoney(netEarnings)}`),
+    );
   });
 });
 

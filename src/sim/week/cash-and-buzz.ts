@@ -13,7 +13,7 @@ export function settleCashAndBuzz(week: Week): void {
   if (week.newMonth !== week.currentMonth) startCountingMonth();
   settleCash(week);
   state.energy = Math.max(state.energy, state.premiumEnergyFloor || 100) + 100;
-  neighbours.cvtTourAutoWeek();
+  neighbours.cvtTourAutoWeek(week.weeklyEventsLog);
   moveBuzz(week);
   sufferSilence(week);
 }

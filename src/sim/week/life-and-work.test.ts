@@ -72,6 +72,17 @@ test.each<[what: string, tour: object, line: string | null, morale: number]>([
   expect([lines, state.tour?.morale]).toEqual([line ? [line] : [], morale]);
 });
 
+test('a tour on sale says when its first show is due, also if it plays by itself later', () => {
+  const last = (due: number) =>
+    play({ tour: makeTour({ phase: 'selling', schedule: [stop(due)] as never, autoRun: true }) }, work).at(
+      -1,
+    );
+  expect([last(11), last(10)]).toEqual([
+    'Tour tickets are selling (Week 1)...',
+    'Shows are due. Begin performances.',
+  ]);
+});
+
 test('an automatic tour that a career break stops is told to rest', () => {
   const tour = makeTour({ phase: 'on_road', schedule: [stop(10)] as never, autoRun: true });
   const careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 3 } } as never;

@@ -81,6 +81,10 @@ function tour(week: Week): void {
   if (tour.active && tour.phase === 'selling') {
     tour.weeksSelling += 1;
     tell('info', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
+    // The player reads this in the new week. No show is played before they begin, not even by an automatic tour.
+    if (tour.schedule.some((stop) => isDue(stop, state.week + 1))) {
+      tell('caution', 'Shows are due. Begin performances.');
+    }
   } else if (tour.active) {
     const wasOnStage = tour.showsThisWeek > 0;
     tour.week += 1;

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import { state } from '../../../core/state';
+import { eventText } from '../../../sim/week/end-of-week';
+import type { WeeklyEventLog } from '../../../sim/week/week';
 import { openSongCreator } from '../enter';
 import { session } from '../session';
 import { postSampleViralChirp } from './sample-news';
@@ -72,7 +74,7 @@ it.each([
 ])('a flip of week %i, found out at %d, is %s', (releasedWeek, luck, status) => {
   state.songs = [flip({ releasedWeek })];
   setChance(() => luck);
-  checkUnclearedSamples();
+  checkUnclearedSamples([]);
   expect(state.songs[0]!.status).toBe(status);
 });
 
@@ -84,7 +86,7 @@ it.each([
   state.cash = cash;
   state.songs = [flip({ title: 'New Gold' })];
   setChance(() => 0);
-  checkUnclearedSamples();
+  checkUnclearedSamples([]);
   expect(state.cash).toBe(left);
   expect(state.emails[0]!.body).toContain(`and ${taken} has been deducted`);
 });
@@ -94,8 +96,13 @@ it('tells the world of every song that is pulled, once, and leaves the others al
   state.songs = [flip({ title: 'One' }), paid, flip({ title: 'Two' }), flip({ status: 'unreleased' })];
   const before = [state.posts.length, state.news.length, state.emails.length, state.fans];
   setChance(() => 0);
-  checkUnclearedSamples();
-  checkUnclearedSamples();
+  const events: WeeklyEventLog = [];
+  checkUnclearedSamples(events);
+  checkUnclearedSamples(events);
+  expect(events.map(eventText)).toEqual([
+    'Lost "One" over an uncleared sample. Its 5 streams aren\'t counted this week.',
+    'Lost "Two" over an uncleared sample. Its 5 streams aren\'t counted this week.',
+  ]);
   expect(state.songs.map(({ status }) => status)).toEqual(['delisted', 'released', 'delisted', 'unreleased']);
   expect(state.songs[0]!.weeklyStreams).toBe(0);
   const after = [state.posts.length, state.news.length, state.emails.length, state.fans];
@@ -110,7 +117,7 @@ test.each([
   state.songs = [flip()];
   state.label.signed = signed;
   setChance(() => 0);
-  checkUnclearedSamples();
+  checkUnclearedSamples([]);
   expect(state.emails[0]!.sender).toBe('Label Legal Team');
   expect(state.posts.some(({ text }) => text.includes('The label'))).toBe(isTold);
 });
