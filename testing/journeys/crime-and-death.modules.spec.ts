@@ -81,11 +81,23 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await page.getByRole('button', { name: 'Continue Career' }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
 
-  await change(page, { deathDate: { year: 2000, month: 0 } });
-  await page.getByRole('button', { name: 'Next Week' }).tap();
   const farewell = page.locator('#view-rest-in-peace');
-  await expect(farewell).toContainText('R.I.P.');
-  await page.waitForTimeout(700);
+  const die = async () => {
+    await change(page, { deathDate: { year: 2000, month: 0 } });
+    await page.getByRole('button', { name: 'Next Week' }).tap();
+    await expect(farewell).toContainText('R.I.P.');
+    await page.waitForTimeout(700);
+  };
+  await die();
+  await farewell.getByRole('button', { name: 'Back to an earlier week' }).tap();
+  await page
+    .locator('#view-timeline')
+    .getByRole('button', { name: /^Week 1/ })
+    .tap();
+  await page.getByRole('button', { name: 'Go back', exact: true }).tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
+  await dismissToast(page);
+  await die();
   await farewell.getByRole('button', { name: 'Main Menu' }).tap();
   await page
     .getByRole('button', { name: /Ida Marlow/ })
@@ -105,7 +117,11 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   await watchIntro(page);
   await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Past careers' }).tap();
-  await page.getByRole('button', { name: /Ida Marlow/ }).tap();
+  // Each of the two lives has a grave.
+  await page
+    .getByRole('button', { name: /Ida Marlow/ })
+    .first()
+    .tap();
   await page.getByRole('tab', { name: 'Legacy' }).tap();
   await expect(page.locator('#view-past-life')).toContainText('Signed: Independent');
 

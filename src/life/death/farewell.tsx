@@ -143,15 +143,13 @@ function LifeRecap() {
           ))}
         </dl>
       </div>
-      <p class="small mt-2 mb-3 text-balance text-center">
+      <ToEarlierWeeks />
+      <p class="small mt-3 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{name}</bdi>} under Past careers in Settings.`}
       </p>
-      <div class="grid w-full gap-2.5">
-        <ToEarlierWeeks />
-        <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
-          START NEW LIFE
-        </MainButton>
-      </div>
+      <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
+        START NEW LIFE
+      </MainButton>
     </div>
   );
 }

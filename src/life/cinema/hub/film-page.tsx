@@ -104,9 +104,9 @@ export function FilmPage({ id }: Pages['film']) {
 }
 
 /** What the player got. An agent takes part of what others pay for a role. */
-function payout({ playerPay, salary, backendPay }: Film): string {
+function payout({ isOwnProduction, playerPay, salary, backendPay }: Film): string {
   const earned = salary + backendPay;
-  if (!playerPay || playerPay >= earned) return formatMoney(playerPay || earned);
+  if (isOwnProduction || !playerPay || playerPay >= earned) return formatMoney(playerPay || earned);
   const cut = Math.round(100 * (1 - playerPay / earned));
   return sentence`${formatMoney(playerPay)} after your agent's ${cut}%`;
 }
