@@ -38,11 +38,7 @@ const ToOtherCareers = () => (
 
 /** The only way back for somebody who died in prison, where every reload ends at the grave again. */
 const ToEarlierWeeks = () =>
-  earlierWeeks() > 0 && (
-    <PlainButton icon="clock-rotate-left" onClick={() => open('timeline')}>
-      Back to an earlier week
-    </PlainButton>
-  );
+  earlierWeeks() > 0 && <PlainButton onClick={() => open('timeline')}>Back to an earlier week</PlainButton>;
 
 function Grave() {
   const { name, avatar, date } = state;
