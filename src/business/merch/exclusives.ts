@@ -35,8 +35,9 @@ function holdForRecord(
   song.status = isAhead ? 'vinyl-scheduled' : 'vinyl-exclusive';
 }
 
-const isHeld = ({ physicalOnly, status }: Song): boolean =>
-  physicalOnly === true || status === 'vinyl-exclusive' || status === 'vinyl-scheduled';
+const isHeld = (song: Song): boolean =>
+  !isReleased(song) &&
+  (song.physicalOnly === true || song.status === 'vinyl-exclusive' || song.status === 'vinyl-scheduled');
 
 /** The song lies in the vault again, and can come out in any way. */
 function giveBack(song: Song): void {

@@ -43,6 +43,14 @@ export function mogulRepairProjectTracks(
   return tracks.length;
 }
 
+/** Takes songs off the list of an album. Otherwise the repair would give them back to it. */
+export function takeOffAlbum(album: Project, songs: readonly Song[]): void {
+  const ids = new Set(songs.map(({ id }) => String(id)));
+  const keep = (id: number) => !ids.has(String(id));
+  album.songs = album.songs.filter(keep);
+  if (album.mogulTrackIds) album.mogulTrackIds = album.mogulTrackIds.filter(keep);
+}
+
 export function repairTrackLists(): void {
   const shelf = shelve();
   for (const project of state.projects) mogulRepairProjectTracks(project, shelf);

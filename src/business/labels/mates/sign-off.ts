@@ -9,6 +9,7 @@ import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
+import { takeOffAlbum } from '../../../music/catalog/track-order';
 import { trackRangeOf } from '../../../music/catalog/track-range';
 import { ownSongsOf, projectTrackTotal } from '../../../music/catalog/tracks';
 import { executiveName, mateNamed, relationWith, writeFromLabel } from '../standing';
@@ -184,11 +185,8 @@ function clearTracks(album: Project): void {
 /** Removes the tracks of these artists from an album. They stay in the career but can never be released. */
 function dropTracksOf(album: Project, names: readonly string[]): number {
   const dropped = ownSongsOf(album).filter((song) => names.some((name) => isLedBy(song, name)));
-  const ids = new Set(dropped.map(({ id }) => String(id)));
   for (const song of dropped) Object.assign(song, { project: null, removedFromCompilation: album.id });
-  const keep = (id: number) => !ids.has(String(id));
-  album.songs = album.songs.filter(keep);
-  if (album.mogulTrackIds) album.mogulTrackIds = album.mogulTrackIds.filter(keep);
+  takeOffAlbum(album, dropped);
   return dropped.length;
 }
 

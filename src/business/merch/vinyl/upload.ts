@@ -10,6 +10,8 @@ import { makeSong, type Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
+import { albumOf as albumOfSong } from '../../../music/catalog/song-facts';
+import { takeOffAlbum } from '../../../music/catalog/track-order';
 import { songsToPlay } from '../../../music/catalog/tracks';
 import { asRecorded, CREDITS } from '../../../music/catalog/works/as-recorded';
 import { copyOf, OF_ITS_LABEL } from '../../../music/editions/out-again';
@@ -104,6 +106,8 @@ const today = () => ({
 });
 
 function bringOut(song: Song, item: Edition, target: Project | null): void {
+  const coming = albumOfSong(song);
+  if (coming && target) takeOffAlbum(coming, [song]);
   Object.assign(song, {
     ...today(),
     physicalOnly: false,

@@ -3,6 +3,9 @@ import { career, project, recordPage, song, storedPictures, useCareer } from '..
 import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
+import { repairTrackLists } from '../../../music/catalog/track-order';
+import { playingOrder } from '../../../music/catalog/tracks';
+import { confirmReleaseProject } from '../../../music/release/album/release-album';
 import { provideFeatures } from '../../../shell/features';
 import { holdExclusives, returnExclusives, takeOffRecords } from '../exclusives';
 import { merch } from '../feature';
@@ -164,6 +167,30 @@ it('puts a bonus track on streaming, where it starts from nothing', () => {
   expect(state.buzz).toBe(1_000);
   vinylReleaseExclusive(item, BONUS, 'standalone');
   expect(state.buzz).toBe(1_000);
+});
+
+it('comes out with an album that lists it, for good', () => {
+  const item = press({ quantity: 100 });
+  const songs = [song({ id: 60, status: 'unreleased' }), song({ id: 61, status: 'unreleased' })];
+  state.songs.push(...songs);
+  const coming = project({ id: 8, type: 'EP', status: 'unreleased', songs: [50, 60, 61] });
+  state.projects.push(coming);
+  confirmReleaseProject(8);
+  expect(playingOrder(coming).map(({ title }) => title)).toContain('Hidden');
+  expect(state.songs[0]).toMatchObject({ physicalOnly: false, pendingDebut: true });
+  expect(item.vinylData.entries!.filter(isWaiting)).toEqual([]);
+  discontinue(item.id);
+  expect(state.songs[0]!.status).toBe('released');
+});
+
+it('stays on the EP that it was uploaded with, though a new album had it on its list', () => {
+  const item = press({ quantity: 100 });
+  state.projects.push(project({ id: 8, status: 'unreleased', songs: [50] }));
+  state.songs[0]!.project = 8;
+  vinylReleaseExclusive(item, BONUS, 'ep');
+  repairTrackLists();
+  expect(playingOrder(state.projects[0]!).map(({ title }) => title)).toEqual(['Hidden']);
+  expect(state.projects.at(-1)!.songs).toEqual([]);
 });
 
 it('puts a bonus track out on its own when the album has been deleted', () => {

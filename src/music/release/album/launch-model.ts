@@ -1,5 +1,5 @@
 import { sumOf } from '../../../core/numbers';
-import { canComeOut, isReleased } from '../../../core/record/is-it-out';
+import { isGone, isReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { TrackRow } from '../../catalog/tracks';
 
@@ -79,10 +79,10 @@ export interface ReleaseTrack extends LaunchTrack {
   isNew: boolean;
 }
 
-/** All tracks that people will hear on the day of the release. */
+/** All tracks that people will hear on the day of the release. Those that were only on vinyl come out, too. */
 export const releaseTracks = (rows: readonly TrackRow[]): ReleaseTrack[] =>
   rows
-    .filter((row) => isReleased(row) || canComeOut(row))
+    .filter((row) => !isGone(row))
     .map((row) => ({
       song: row.isReference ? null : row.song,
       isNew: !isReleased(row),

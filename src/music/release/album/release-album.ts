@@ -114,6 +114,7 @@ function bringOut(track: ReleaseTrack, project: Project, trackCount: number): vo
   if (!song) return;
   Object.assign(song, {
     ...releaseDay(),
+    physicalOnly: false,
     hasDigital: project.hasDigital,
     hasPhysical: project.hasPhysical,
     quality: track.quality,

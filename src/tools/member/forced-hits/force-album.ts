@@ -47,7 +47,7 @@ export function executeForceHitAlbum(id: number | string): void {
   const openings = openingsOf(songs);
   songs.forEach((song, place) => {
     const wasOut = isReleased(song) && song.streams > 0;
-    Object.assign(song, { status: 'released', approvalStatus: 'approved' });
+    Object.assign(song, { status: 'released', physicalOnly: false, approvalStatus: 'approved' });
     if (!wasOut) Object.assign(song, day, { releasedWeek: state.week });
     // Whoever was asked has no say any more.
     if (song.mateApprovalStatus) song.mateApprovalStatus = 'approved';
