@@ -1,3 +1,5 @@
+import { inBothLanguages } from '../i18n/in-language';
+
 /**
  * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "hip hop" for
  * Hip-Hop, "don’t" as an iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of
@@ -35,4 +37,11 @@ export function searchedBy(query: string): (...texts: (string | null | undefined
   const wanted = plainText(query);
   if (!wanted) return () => true;
   return (...texts) => plainText(texts.join(' ')).includes(wanted);
+}
+
+/** The same for songs and albums, by title and genre. Nothing is translated as long as nothing is searched. */
+export function worksBy(query: string): (work: { title: string; genre?: string | null }) => boolean {
+  if (!plainText(query)) return () => true;
+  const finds = searchedBy(query);
+  return ({ title, genre }) => finds(title, inBothLanguages(genre));
 }

@@ -8,17 +8,14 @@ import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { EmptyState } from '../../ui/empty-state';
 import { LongList } from '../../ui/long-list';
-import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SONG_ROWS } from '../../ui/song-row';
 import { ChosenPlace } from '../../ui/tick';
+import { ListSearch } from '../catalog/list-search';
 import { OwnSong } from '../catalog/own-song';
 import type { ProjectDraft } from './draft';
 import { LeadStar } from './lead-star';
 import { songsOnOffer, toggleAlbumCreatorSong } from './picks';
-
-/** Lists with more songs than this get a search field. */
-const EASY_TO_SEE = 15;
 
 /** All songs that the format allows. A tap adds a song at the end of the album, or removes it. */
 export function SongChoice({ album }: { album: ProjectDraft }) {
@@ -42,9 +39,7 @@ export function SongChoice({ album }: { album: ProjectDraft }) {
 
   return (
     <div id="project-song-grid">
-      {offered.length > EASY_TO_SEE && (
-        <SearchField label="Search your songs" value={search} onInput={setSearch} class="mt-1" />
-      )}
+      <ListSearch label="Search your songs" among={offered.length} query={search} onSearch={setSearch} />
       {groups.length === 0 && <EmptyState icon="magnifying-glass" title="No songs found" />}
       {groups.map((group) => (
         <section key={group.name}>

@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
-import { searchedBy } from '../../common/search';
-import { inBothLanguages } from '../../i18n/in-language';
+import { worksBy } from '../../common/search';
 import { sentence } from '../../i18n/sentence';
 import { ListSearch } from './list-search';
 
@@ -23,8 +22,7 @@ export function Searchable<Work extends { title: string; genre?: string }>({
   children,
 }: SearchableProps<Work>) {
   const [query, search] = useState('');
-  const finds = searchedBy(query);
-  const found = works.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const found = works.filter(worksBy(query));
   const isMissing = query !== '' && found.length === 0;
   return (
     <>

@@ -1,10 +1,9 @@
-import { searchedBy } from '../../common/search';
+import { worksBy } from '../../common/search';
 import { live } from '../../core/live';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { inBothLanguages } from '../../i18n/in-language';
 import { newestFirst } from '../catalog/lists/full-list';
 import { earningsOf, streamsOf } from '../catalog/song-totals';
 import { topTen } from './career-figures';
@@ -41,12 +40,9 @@ export interface SongList {
 
 /** The totals only include the songs shown. Albums are not filtered. */
 export function songList({ query, status, sort }: SongListFilter): SongList {
-  const finds = searchedBy(query);
+  const isFound = worksBy(query);
   const songs = state.songs.filter(
-    (song) =>
-      song.project === null &&
-      (status === 'all' || song.status === status) &&
-      finds(song.title, inBothLanguages(song.genre)),
+    (song) => song.project === null && (status === 'all' || song.status === status) && isFound(song),
   );
   const released = songs.filter(isReleased);
   return {

@@ -1,10 +1,9 @@
-import { searchedBy } from '../../../common/search';
+import { worksBy } from '../../../common/search';
 import { firstSorted } from '../../../core/first-sorted';
 import { isAhead, isReleased, isScheduled } from '../../../core/record/is-it-out';
 import { releaseWeekOf } from '../../../core/record/release';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
-import { inBothLanguages } from '../../../i18n/in-language';
 
 const isOffered = (song: Song): boolean => isReleased(song) || (isAhead(song) && !isScheduled(song));
 
@@ -20,6 +19,5 @@ export const latestAudioSongs = (count: number): Song[] =>
 
 /** The songs whose title or genre contains the query. */
 export function soundsFor(query: string): Song[] {
-  const finds = searchedBy(query);
-  return clipAudioSongs().filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  return clipAudioSongs().filter(worksBy(query));
 }

@@ -1,7 +1,6 @@
 import { useState } from 'preact/hooks';
-import { searchedBy } from '../../../common/search';
+import { worksBy } from '../../../common/search';
 import { formatCompact } from '../../../core/format';
-import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { OwnSong } from '../../../music/catalog/own-song';
 import { goBack } from '../../../shell/router/path';
@@ -15,8 +14,7 @@ import { draft, songsToPlay } from './draft';
 /** All songs that can be attached to the post. */
 export function AudioPage() {
   const [query, search] = useState('');
-  const finds = searchedBy(query);
-  const songs = songsToPlay().filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const songs = songsToPlay().filter(worksBy(query));
   return (
     <>
       <ScreenHeader title="Choose audio" />

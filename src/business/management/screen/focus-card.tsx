@@ -3,13 +3,13 @@ import { searchedBy } from '../../../common/search';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { inLanguage, inSense } from '../../../i18n/in-language';
+import { ListSearch } from '../../../music/catalog/list-search';
 import { closeBottomSheet, openSheet } from '../../../shell/overlays/sheet';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { RowText } from '../../../ui/row-text';
-import { SearchField } from '../../../ui/search-field';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { Tick } from '../../../ui/tick';
 import type { ManagerGoal } from '../record';
@@ -58,9 +58,6 @@ export function FocusCard() {
   );
 }
 
-/** Longer lists get a search field. */
-const FEW = 12;
-
 function FocusPicker() {
   const [query, setQuery] = useState('');
   const all = targets().filter(canWorkOn);
@@ -73,7 +70,7 @@ function FocusPicker() {
   };
   return (
     <>
-      {all.length > FEW && <SearchField label="Search your releases" value={query} onInput={setQuery} />}
+      <ListSearch label="Search your releases" among={all.length} query={query} onSearch={setQuery} />
       <LongList
         items={found}
         {...SONG_ROWS}

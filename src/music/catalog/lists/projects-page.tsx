@@ -1,10 +1,10 @@
 import { useState } from 'preact/hooks';
-import { searchedBy } from '../../../common/search';
+import { worksBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut, isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
-import { inBothLanguages, inSense } from '../../../i18n/in-language';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
@@ -24,10 +24,9 @@ const begin = () => open('openProjectCreator');
 export function ProjectsPage() {
   const { projects: limit } = useLive(fullListLimit);
   const [query, search] = useState('');
-  const finds = searchedBy(query);
   const albums = allProjects();
   const released = albums.filter(isReleased);
-  const found = albums.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const found = albums.filter(worksBy(query));
   return (
     <Page
       title="Projects"

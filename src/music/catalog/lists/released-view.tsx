@@ -1,10 +1,9 @@
 import type { VNode } from 'preact';
 import { useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
-import { searchedBy } from '../../../common/search';
+import { searchedBy, worksBy } from '../../../common/search';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
 import { computeAlbumPerformance } from '../../../sim/model/album-performance';
@@ -54,8 +53,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     heading: 'ALL TRACKS',
     empty: 'No released tracks yet',
     rows(sort, query) {
-      const finds = searchedBy(query);
-      const tracks = releasedTracks(sort).filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+      const tracks = releasedTracks(sort).filter(worksBy(query));
       return tracks.map((song) => ({
         key: `song ${song.id}`,
         draw: () => <TrackRow song={song} />,
@@ -69,10 +67,7 @@ const TABS: Readonly<Record<ReleasedTab, Tab>> = {
     heading: 'ALL PROJECTS',
     empty: 'No released projects yet',
     rows(sort, query) {
-      const finds = searchedBy(query);
-      const albums = releasedProjects(sort).filter(({ title, genre }) =>
-        finds(title, inBothLanguages(genre)),
-      );
+      const albums = releasedProjects(sort).filter(worksBy(query));
       return albums.map((album) => ({ key: `album ${album.id}`, draw: () => <ProjectRow album={album} /> }));
     },
   },

@@ -1,6 +1,5 @@
 import { useState } from 'preact/hooks';
-import { searchedBy } from '../../../common/search';
-import { inBothLanguages } from '../../../i18n/in-language';
+import { worksBy } from '../../../common/search';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -14,9 +13,8 @@ import { releasedTracks } from './released';
 /** Released songs, the most streamed first. */
 export function ReleasesView() {
   const [query, search] = useState('');
-  const finds = searchedBy(query);
   const released = releasedTracks('streams');
-  const songs = released.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const songs = released.filter(worksBy(query));
   return (
     <Page
       title="Releases"

@@ -1,9 +1,8 @@
 import { useState } from 'preact/hooks';
-import { searchedBy } from '../../../common/search';
+import { worksBy } from '../../../common/search';
 import { formatCompact, formatMoney } from '../../../core/format';
 import { isReleased, isScheduled } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
-import { inBothLanguages } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { LongList } from '../../../ui/long-list';
@@ -23,10 +22,9 @@ import { LoadMore } from './load-more';
 export function SinglesPage() {
   const { singles: limit } = useLive(fullListLimit);
   const [query, search] = useState('');
-  const finds = searchedBy(query);
   const singles = allSingles();
   const released = singles.filter(isReleased);
-  const found = singles.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const found = singles.filter(worksBy(query));
   return (
     <Page
       title="Singles"

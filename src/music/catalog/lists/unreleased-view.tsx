@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
-import { searchedBy } from '../../../common/search';
+import { worksBy } from '../../../common/search';
 import { showToast } from '../../../core/page';
-import { inBothLanguages, inLanguage } from '../../../i18n/in-language';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
@@ -34,12 +34,10 @@ export function UnreleasedView() {
   const [kind, show] = useState<Kind | 'all'>('all');
   const [query, search] = useState('');
   const [picked, pick] = useState<Picked | null>(null);
-  const finds = searchedBy(query);
+  const isFound = worksBy(query);
   const all = { songs: unreleasedSongs(), projects: unreleasedProjects() };
-  const songs =
-    kind === 'projects' ? [] : all.songs.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
-  const projects =
-    kind === 'songs' ? [] : all.projects.filter(({ title, genre }) => finds(title, inBothLanguages(genre)));
+  const songs = kind === 'projects' ? [] : all.songs.filter(isFound);
+  const projects = kind === 'songs' ? [] : all.projects.filter(isFound);
 
   const toggle = (of: Kind, id: number) => picked && pick(withToggled(picked, of, id));
   const pickAnew = (chosen: Picked | null) => {
