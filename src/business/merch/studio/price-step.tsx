@@ -12,7 +12,7 @@ import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { inStoreMoney } from '../money';
 import { draft, type MerchDraft, setVinylFormat } from './draft';
-import { runCost } from './launch';
+import { runCost, settled } from './launch';
 import { Stage } from './stage';
 import { goToStep } from './visit';
 
@@ -69,7 +69,8 @@ export function PriceStep({ product }: { product: MerchDraft }) {
 /** What the first run costs, and what is left of the price of each unit. */
 function PriceSummary({ product }: { product: MerchDraft }) {
   const { cost, costEach } = runCost(product);
-  const margin = Math.trunc(product.price) - costEach;
+  // The price at which it would be launched. Without one, each unit is a loss.
+  const margin = (product.price > 0 ? settled(product).price : 0) - costEach;
   return (
     <>
       <FactList

@@ -15,7 +15,9 @@ function pictureInWords(picture: string): string {
 
 export function printInWords({ kind, ref }: ApparelGraphic): string {
   if (kind === 'image') return pictureInWords(ref);
-  return kind === 'text' ? ref || inLanguage('TEXT') : inSense(GRAPHIC_LIBRARY[ref]?.name ?? ref, 'graphic');
+  return kind === 'text'
+    ? ref || inLanguage('TEXT')
+    : inLanguage(inSense(GRAPHIC_LIBRARY[ref]?.name ?? ref, 'graphic'));
 }
 
 /** Of the places that can be chosen with one tap, the one that is nearest to the print. A poster has none. */
