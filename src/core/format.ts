@@ -93,3 +93,6 @@ export const listed = (names: readonly string[]): string =>
   names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : (names[0] ?? '');
 
 export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** The beginning of a text. No emoji is cut in half. */
+export const firstLetters = (text: string, most: number): string => [...text].slice(0, most).join('');

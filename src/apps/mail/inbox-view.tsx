@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'preact/hooks';
 import { unreadMails } from '../../common/mail';
-import { moneyChange } from '../../core/format';
+import { firstLetters, moneyChange } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
@@ -117,7 +117,7 @@ function Row({ mail }: { mail: Email }) {
             {dollars !== 0 && <Change by={dollars} format={moneyChange} class="font-bold" />}
           </span>
           <span dir="auto" class={`small ${css.preview}`}>
-            {body.slice(0, 95)}
+            {firstLetters(body, 95)}
           </span>
         </RowText>
         {answer && (

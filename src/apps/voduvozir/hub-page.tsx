@@ -1,6 +1,6 @@
 import { averageOf, careerStars, totalOf } from '../../common/fan-rating';
 import { quoted } from '../../common/quoted';
-import { formatNumber } from '../../core/format';
+import { firstLetters, formatNumber } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { sumOf } from '../../core/numbers';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
@@ -178,7 +178,7 @@ function Recent({ works }: { works: readonly Reviewed[] }) {
             </b>
             @{reviewer} · Wk {week}
             <span dir="auto" class={css.begun}>
-              {quoted(`${text.slice(0, 40)}…`)}
+              {quoted(`${firstLetters(text, 40)}…`)}
             </span>
           </span>
         </button>

@@ -1,4 +1,4 @@
-import { formatNumber, withSign } from '../../core/format';
+import { firstLetters, formatNumber, withSign } from '../../core/format';
 import { drawingSurface } from '../../platform/pictures';
 import { type TrackerCard, trackerParts } from './album-tracker';
 import type { CardFont } from './card-font';
@@ -63,7 +63,7 @@ export async function drawTrackTable(card: TrackerCard): Promise<string> {
     const figure = (text: string, x: number, colour?: string) =>
       say(text, x, top + 14, { weight: 800, size: 24, colour, align: 'right' });
     say(String(place + 1), 90, top + 18, { weight: 700, size: 18, colour: 'rgba(255,255,255,.45)' });
-    say([...track.title].slice(0, LONGEST).join(''), 160, top + 14, { weight: 800, size: 24 });
+    say(firstLetters(track.title, LONGEST), 160, top + 14, { weight: 800, size: 24 });
     figure(formatNumber(track.now), COLUMNS.now);
     figure(withSign(track.change, formatNumber), COLUMNS.change, track.change < 0 ? '#ff6677' : '#39d98a');
     figure(formatNumber(track.lifetime), COLUMNS.lifetime);

@@ -1,4 +1,5 @@
 import { useId } from 'preact/hooks';
+import { firstLetters } from '../../core/format';
 import { state } from '../../core/state';
 import { shownPicture } from '../../ui/shown-pictures';
 import { LABEL_FONTS } from './cassette-art';
@@ -107,10 +108,10 @@ function Disc({ look, id }: { look: ProductLook; id: string }) {
       <circle cx="82" cy="82" r="25" fill={`url(#${id}l)`} />
       <g fill={cdLabelTxt} text-anchor="middle" font-family={LABEL_FONTS[cdLabelFont ?? 'sans']}>
         <text x="82" y="75" font-size="5.5" font-weight="700">
-          {(cdLine1 || state.name || 'Artist').slice(0, 14)}
+          {firstLetters(cdLine1 || state.name || 'Artist', 14)}
         </text>
         <text x="82" y="86" font-size="3.8" font-style="italic" opacity=".8">
-          {(cdLine2 || name || 'Album').slice(0, 16)}
+          {firstLetters(cdLine2 || name || 'Album', 16)}
         </text>
       </g>
       <circle cx="82" cy="82" r="4.5" fill="#080808" />

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { awardSeasonYear } from '../../../core/award-year';
-import { formatMoney, withArticle } from '../../../core/format';
+import { firstLetters, formatMoney, withArticle } from '../../../core/format';
 import { sameId } from '../../../core/ids';
 import type { AwardedWork } from '../../../core/record/stage';
 import { state } from '../../../core/state';
@@ -146,7 +146,10 @@ function Category({ category, candidates, picked, onPick }: CategoryProps) {
   );
 }
 
-const shortened = (title: string): string => (title.length > 16 ? `${title.slice(0, 16)}…` : title);
+function shortened(title: string): string {
+  const start = firstLetters(title, 16);
+  return start === title ? title : `${start}…`;
+}
 
 /** What the player needs for a category that none of their works fits. */
 function Nothing({ category: { type, genres = [] } }: { category: AwardCategory }) {
