@@ -128,7 +128,11 @@ export const Art = ({ of }: { of: KeptWork | undefined }) => (
   <Cover src={pictureOf(of)} size="100%" radius={0} />
 );
 
-const titleOf = (work: KeptWork): string => work.title || String(work.name ?? 'Untitled');
+/** "Untitled" is a word of the game, a title isn't. */
+function titleOf({ title, name }: KeptWork): string {
+  const given = title || name;
+  return given ? asNamed(String(given)) : inLanguage('Untitled');
+}
 
 interface RankProps {
   place: number;
@@ -148,7 +152,7 @@ export const Rank = ({ place, work, line, class: classes = '', large }: RankProp
     </span>
     <p class={css.about}>
       <b dir="auto" class={css.what}>
-        {large ? <WholeWords>{asNamed(titleOf(work))}</WholeWords> : titleOf(work)}
+        {large ? <WholeWords>{titleOf(work)}</WholeWords> : titleOf(work)}
       </b>
       {line}
     </p>
