@@ -21,6 +21,10 @@ export function effectOf(choice: Session, without: Session): Effect {
   };
 }
 
+/** What one more guest brings, whoever it is. Guests without a name aren't counted. */
+export const guestEffect = (session: Session): Effect =>
+  effectOf({ ...session, collabs: [...session.collabs, { name: 'another', price: 0 }] }, session);
+
 export const takesEffect = (session: Session, takes: number): Effect =>
   effectOf({ ...session, takes }, { ...session, takes: 0 });
 

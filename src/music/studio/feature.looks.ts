@@ -1,7 +1,6 @@
 import { type Looks, type Place, when } from '../../../testing/looks';
 
 export const looks: Looks = ({ career, songOut }) => {
-  // Unfinished songs can only be resumed if they have a title.
   const resume = Boolean(career.songCreationDraft);
   const making = (taps: Place['taps']): Place => ({ screen: 'openSongCreator', props: { resume }, taps });
   return [

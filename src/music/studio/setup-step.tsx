@@ -4,6 +4,7 @@ import { open } from '../../core/page';
 import { Avatar } from '../../ui/avatar';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
+import { firstGuests } from '../catalog/guest-lists';
 import { CreditBlock, RemoveButton } from './credit-block';
 import { effectOf } from './effect';
 import { Gain } from './effect-line';
@@ -43,7 +44,8 @@ export function SetupStep({ made }: { made: Session }) {
 /** The guests who have agreed. */
 function GuestBlock({ made }: { made: Session }) {
   const { collabs } = made;
-  // A star can be on the song twice.
+  // A star can agree twice, and a fifth guest can, too.
+  const onSong = new Set(firstGuests(collabs));
   const without = (place: number) => collabs.filter((_, index) => index !== place);
   return (
     <>
@@ -55,20 +57,24 @@ function GuestBlock({ made }: { made: Session }) {
         onClick={() => open('openAdvancedCollabMenu')}
       />
       <ul id="studio-collab-list">
-        {collabs.map(({ name, price }, place) => (
+        {collabs.map((guest, place) => (
           <li key={place} class="flex items-center gap-3 py-2">
-            <Avatar name={[...name][0] ?? ''} size={34} />
+            <Avatar name={[...guest.name][0] ?? ''} size={34} />
             <div class="min-w-0 flex-1">
               <p dir="auto" class="truncate font-[620] leading-[1.25]">
-                {name}
+                {guest.name}
               </p>
               <p class="small">
-                Featured Artist
+                {onSong.has(guest) ? 'Featured Artist' : 'Not on the song'}
                 <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
               </p>
             </div>
-            <span class="font-[640] text-[13px]">{price > 0 ? formatMoney(-price) : 'FREE'}</span>
-            <RemoveButton name={name} onClick={() => changeSession({ collabs: without(place) })} />
+            {onSong.has(guest) && (
+              <span class="font-[640] text-[13px]">
+                {guest.price > 0 ? formatMoney(-guest.price) : 'FREE'}
+              </span>
+            )}
+            <RemoveButton name={guest.name} onClick={() => changeSession({ collabs: without(place) })} />
           </li>
         ))}
       </ul>

@@ -5,6 +5,7 @@ import { setChance } from '../../core/chance';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { draftedSession, dropDraft, keepDraft, welcomeWaitingGuests } from './draft';
+import { guestEffect } from './effect';
 import { freshSession } from './new-session';
 import { rollQuality } from './quality';
 import { receiptOf, totalOf } from './receipt';
@@ -90,6 +91,14 @@ it('makes a song of skills, people and the booth, and up to five points of luck'
   expect(between(freshSession(), skills(10, 10, 10))).toEqual([10, 14]);
   expect(between({ ...rich, takes: 10 }, skills(100, 100, 100))).toEqual([100, 100]);
   setChance(Math.random);
+});
+
+it('promises the same for each further guest, and nothing for a fifth', () => {
+  const gains = [0, 1, 3, 4].map((many) => {
+    const collabs = [...'abcd'].slice(0, many).map((name) => ({ name, price: 9 }));
+    return guestEffect({ ...freshSession(), collabs }).quality;
+  });
+  expect(gains.map((gain) => gain.toFixed(2))).toEqual(['1.05', '1.05', '1.05', '0.00']);
 });
 
 it.each([

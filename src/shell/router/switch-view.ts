@@ -41,7 +41,10 @@ export function isBottomBarShown(): boolean {
 /** The screen that was asked for last, and how often the career had changed by then. */
 let asked: { name: keyof Screens; props: object; change: number } | undefined;
 
-/** What the player has just asked for, as long as nothing has been done for it. */
+/**
+ * What the player has just asked for, as long as nothing has been done for it. Every use of a control counts as a change,
+ * too (`installSaveTriggers`), so this is also forgotten when they go back or somewhere else.
+ */
 export const justAsked = () => (asked?.change === changesMade() ? asked : undefined);
 
 /**

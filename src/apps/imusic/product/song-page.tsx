@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { songArtists, titleWithGuests } from '../../../common/credits';
 import { formatCompact, formatNumber } from '../../../core/format';
 import { sameId } from '../../../core/ids';
@@ -66,7 +67,7 @@ function figuresOf(song: Song): string {
   return [
     `${formatCompact(streams)} streams`,
     ...(peak ? [`Peak #${peak}`] : []),
-    ...(itunesBuys > 0 ? [`${formatNumber(itunesBuys)} purchases`] : []),
+    ...(itunesBuys > 0 ? [counted(itunesBuys, 'purchase')] : []),
   ].join(' · ');
 }
 

@@ -48,6 +48,6 @@ it('names up to two hits of an album', () => {
     'Standouts include "A" and "B", which anchor the project.',
   );
   expect(albumEditorial(album, [hit('A')])).toBe(
-    'Vera Lune delivers 1 tracks of Rock music on "Tides". Standouts include "A", which anchor the project. Production quality is consistently excellent across all 1 tracks.',
+    'Vera Lune delivers 1 track of Rock music on "Tides". Standouts include "A", which anchor the project. Production quality is consistently excellent.',
   );
 });

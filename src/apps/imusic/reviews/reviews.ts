@@ -1,3 +1,4 @@
+import { counted } from '../../../common/counted';
 import { type Words, worded } from '../../../common/worded';
 import { formatCompact } from '../../../core/format';
 import { bestPlaceOf } from '../../../core/record/chart-run';
@@ -61,7 +62,7 @@ export function albumEditorial(
   const hits = songs.filter(({ song }) => song && isStoreHit(song)).map((track) => `"${track.title}"`);
   const kind = iMusicGenreLabel({ genre });
   return [
-    `${state.name} delivers ${songs.length} tracks of ${kind} music on "${title}".`,
+    `${state.name} delivers ${counted(songs.length, 'track')} of ${kind} music on "${title}".`,
     hitLine(hits),
     qualityLine(Math.round(averageQuality(songs)), songs.length, kind),
   ].join(' ');
@@ -73,7 +74,8 @@ function hitLine([first, second]: readonly string[]): string {
 }
 
 function qualityLine(quality: number, tracks: number, genre: string): string {
-  if (quality >= 80) return `Production quality is consistently excellent across all ${tracks} tracks.`;
+  if (quality >= 80)
+    return `Production quality is consistently excellent${tracks > 1 ? ` across all ${tracks} tracks` : ''}.`;
   if (quality >= 60) return `Solid ${genre} craft with enough variety to hold attention.`;
   return 'Some rough edges, but the ambition is clear throughout.';
 }

@@ -20,7 +20,7 @@ import { useLive } from '../../../ui/use-live';
 import { collabName } from '../../../world/artists/collab-names';
 import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../../world/artists/collab-pool';
 import { MOST_GUESTS } from '../../catalog/guest-lists';
-import { effectOf } from '../effect';
+import { guestEffect } from '../effect';
 import { type Session, session } from '../session';
 import { openRenameCollab } from './collab-rename';
 import { attemptCollabNegotiation, eagerness } from './collab-talks';
@@ -52,6 +52,7 @@ export function CollabMenu() {
     artists: found.filter((artist) => artist.tier === name),
   })).filter(({ artists }) => artists.length > 0);
 
+  const gain = Math.round(guestEffect(made).quality * 10) / 10;
   return (
     <Page
       title="Featured Artists"
@@ -63,7 +64,7 @@ export function CollabMenu() {
       top={
         <>
           <p class="small mb-3 text-center">
-            {pool.length} artists available · <span class="text-up">+{featureGain(made)} quality</span> each
+            {pool.length} artists available · <span class="text-up">+{gain} quality</span> each
           </p>
           <SearchField label="Search by name or genre..." value={search} onInput={setSearch} />
           <div class="side-scroll mt-2">
@@ -92,11 +93,6 @@ export function CollabMenu() {
       ))}
     </Page>
   );
-}
-
-function featureGain(made: Session): number {
-  const withOneMore = { ...made, collabs: [...made.collabs, { name: '', price: 0 }] };
-  return Math.round(effectOf(withOneMore, made).quality * 10) / 10;
 }
 
 interface CandidateProps {
