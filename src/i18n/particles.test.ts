@@ -63,6 +63,8 @@ test.each([
 test.each([
   ['Nova has left.', 'Umalis na si Nova.'],
   ['The Copper Wolves has left.', 'Umalis na ang The Copper Wolves.'],
+  // Marked as a name.
+  ['\u2060The Fans\u2060 has left.', 'Umalis na ang \u2060The Fans\u2060.'],
   ['Simon & Joe has started work.', 'Ang Simon & Joe ay nagsimula na.'],
   ['Mr. Blue has started work.', 'Si Mr. Blue ay nagsimula na.'],
   ['blink has started work.', 'Si blink ay nagsimula na.'],
@@ -86,6 +88,9 @@ test('they also fit names that are elements, or are put in later', () => {
   expect(sentence`“${name}” is out.`).toEqual(['“', name, '”이 나왔어요.']);
   useCareer(career({ songs: [song({ title: 'Mr. Moon' })] }));
   expect(inLanguage('“Mr. Moon” is out.')).toBe('“Mr. Moon”이 나왔어요.');
+  speak({ '{1} earns ${2} more.': `{1}은(는) \${2}을(를) 더 벌어요.` }, 'ko');
+  expect(sentence`${name} earns $${'500'} more.`).toEqual([name, '은 $', '500', '를 더 벌어요.']);
+  speak({ '{1} has left the label.': '{1}이(가) 떠났어요.' }, 'ko');
   const stored = { bold: 'Domino Kiss' };
   expect(lineInLanguage([stored, ' has left the label.'])).toEqual(['', stored, '가 떠났어요.']);
 });

@@ -28,7 +28,7 @@ const beginsWithVowel = (word: string): boolean =>
  * where a small letter or a sign follows.
  */
 const ARTICLE =
-  /\b([Ss]i|[Nn]i|[Kk]ay)\(([Aa]ng|[Nn]g|[Ss]a)\) (?=\u2060?([^\uE000\s][^\s.,:;!?]*(?: (?:&|and|of|the|\p{Lu}[^\s.,:;!?]*))*))/gu;
+  /\b([Ss]i|[Nn]i|[Kk]ay)\(([Aa]ng|[Nn]g|[Ss]a)\) (?=\u2060?([^\uE000\s][^\s.,:;!?\u2060]*(?: (?:&|and|of|the|\p{Lu}[^\s.,:;!?\u2060]*))*))/gu;
 
 /** Chooses the form that fits the word beside it. */
 export const withParticles = (text: string): string =>
@@ -48,19 +48,19 @@ export const withParticles = (text: string): string =>
         )
     : text;
 
-/** The same for a line in which the names are elements. */
+/** The same for a line in which the names are elements. Every other piece is what a gap holds, and stays as it is. */
 export function piecesWithParticles<Piece>(pieces: readonly Piece[]): Piece[] {
   let before = '';
   return pieces.map((piece, place) => {
-    if (typeof piece !== 'string') {
-      before = wordsIn(piece);
+    if (place % 2) {
+      before += wordsIn(piece);
       return piece;
     }
     // Nobody knows how a picture sounds.
     const after = wordsIn(pieces[place + 1]) || '.';
     const whole = withParticles(before + piece + after);
     const fitting = whole.slice(before.length, whole.length - after.length);
-    before = fitting || before;
+    before += fitting;
     return fitting as Piece;
   });
 }

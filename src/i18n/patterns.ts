@@ -9,7 +9,7 @@ export interface Pattern {
   translation: string;
   /** How many letters stand outside the gaps. The most exact pattern wins. */
   letters: number;
-  /** If this is "{1} songs", the translation of "1 song". */
+  /** What `forOne` returns. */
   one?: string;
 }
 
@@ -19,6 +19,10 @@ export const GAP = /\{(\d+)\}/g;
 const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
 /** A title in quotes may have such signs in it: “Nova — First Pressing”. */
 const A_TITLE = '([^“”"]+)';
+
+/** If this is "{1} songs", the translation of "1 song". */
+export const forOne = (english: string, texts: Texts): string | undefined =>
+  english.startsWith('{1} ') ? texts[english.replace('{1}', '1').replace(/s$/, '')] : undefined;
 
 /** Finds the patterns that may fit a text. Most don't, because it lacks their longest word. */
 export function patternsOf(next: Texts): (text: string) => Iterable<Pattern> {
@@ -33,7 +37,7 @@ export function patternsOf(next: Texts): (text: string) => Iterable<Pattern> {
       pieces: english.split(/\{\d+\}/),
       translation: next[english]!,
       letters: outside.replace(/\s/g, '').length,
-      one: english.startsWith('{1} ') ? next[english.replace('{1}', '1').replace(/s$/, '')] : undefined,
+      one: forOne(english, next),
     };
     const others = byWord.get(longest);
     if (others) others.push(pattern);

@@ -343,6 +343,7 @@ test('none of something is in the singular in French', () => {
     '10 titres',
     'Tu as 0 titre.',
   ]);
+  expect([0, 1_000].map((songs) => inLanguage(sentence`${songs} songs`))).toEqual(['0 titre', '1000 titres']);
 });
 
 test('a title in an attribute stays as it was typed, and so does the handle of somebody called like a word', () => {
@@ -361,11 +362,17 @@ test('what a sentence has in quotes stays as it is: a title, or what the player 
     '„12 songs“ ist weg.',
   ]);
   // After a reload, nobody knows any more how a notice was made.
-  const stored = ['“Hype” is gone.', '“Settings, Hype” is gone.', '“13 songs” is gone.'];
+  const stored = [
+    '“Hype” is gone.',
+    '“Settings, Hype” is gone.',
+    '“13 songs” is gone.',
+    '“Tide 2. Home!” is gone.',
+  ];
   expect(stored.map(inLanguage)).toEqual([
     '„Hype“ ist weg.',
     '„Settings, Hype“ ist weg.',
     '„13 songs“ ist weg.',
+    '„Tide 2. Home!“ ist weg.',
   ]);
 });
 

@@ -15,7 +15,7 @@ import { isDate } from './dates';
 import { translateThrough } from './in-language';
 import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
-import { GAP, gapsIn, type Pattern, patternsOf } from './patterns';
+import { forOne, GAP, gapsIn, type Pattern, patternsOf } from './patterns';
 import { howMade, inOneDot, translateSentences } from './sentence';
 import { putBack, putBackWords, setAside } from './set-aside';
 import type { Texts } from './texts';
@@ -149,7 +149,8 @@ function asMade(english: string): string | undefined {
     if (isQuoted(before, after)) return held;
     return howMade(held) ? translate(held) : gapInLanguage(held);
   };
-  return first + withParticles(inOneDot(translation.replace(GAP, (_, place) => gap(place)))) + last;
+  const words = wordsFor({ translation, one: forOne(template, texts!) }, made.gaps);
+  return first + withParticles(inOneDot(words.replace(GAP, (_, place) => gap(place)))) + last;
 }
 
 function read(english: string): Found {
@@ -255,8 +256,10 @@ function whole(text: string): Found | undefined {
 }
 
 /** In French, none of something is in the singular, like one. */
-const wordsFor = ({ translation, one }: Pattern, [first]: readonly string[]): string =>
-  language === 'fr' && one && first === '0' ? one.replace('1', '0') : translation;
+const wordsFor = (
+  { translation, one }: Pick<Pattern, 'translation' | 'one'>,
+  [first]: readonly string[],
+): string => (language === 'fr' && one && first === '0' ? one.replace('1', '0') : translation);
 
 /** In "A week off in Washington D.C.", the last dot belongs to the city, too. */
 const withItsDot = (gap: string, next = ''): string =>
@@ -281,11 +284,15 @@ const A_GAP_COSTS = 2;
 /** "Top Albums" and "Radio Music Awards" tell no number of albums or awards. */
 const isNoNumber = (gap = ''): boolean => !/[\d∞]/.test(gap);
 
-/** "$20K. 2 decisions are waiting" reaches into the next sentence. After a sentence of its own, a gap may hold several. */
+/**
+ * "$20K. 2 decisions are waiting" reaches into the next sentence. After a sentence of its own, a gap may hold several, and
+ * so may a title in quotes.
+ */
 const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
   gaps.some((gap, place) => {
     const before = pieces[place]!;
-    const isApart = /[.!?:] $/.test(before) || (before === '' && /[.!?]$/.test(gap));
+    const isApart =
+      isQuoted(before, pieces[place + 1]) || /[.!?:] $/.test(before) || (before === '' && /[.!?]$/.test(gap));
     return ENDS_INSIDE.test(gap) && !isApart;
   });
 /** No sentence ends in "Nova (feat. Ruby)". Such a title may belong to a song that is gone, or to somebody else's. */
