@@ -34,6 +34,25 @@ test('a language that can’t be fetched isn’t chosen', async () => {
   expect([state.settings.language, shownLanguage.value]).toEqual(['de', 'de']);
 });
 
+test.each([
+  ['the later one fails', ['fr', 'de'], 'de', 'fr'],
+  ['the earlier one arrives last', ['fr', 'de'], '', 'de'],
+])('of two choices on a slow network, one counts: %s', async (_what, codes, failing, chosen) => {
+  const arrives = new Map<string, () => void>();
+  vi.spyOn(texts, 'fetchTexts').mockImplementation(
+    (code) =>
+      new Promise((resolve, reject) => {
+        arrives.set(code, () => (code === failing ? reject(new TypeError('Failed to fetch')) : resolve({})));
+      }),
+  );
+  const answers = codes.map((code) => changeLanguage(code).catch(() => {}));
+  for (const [place, code] of codes.toReversed().entries()) {
+    arrives.get(code)!();
+    await answers.at(-1 - place);
+  }
+  expect([state.settings.language, shownLanguage.value]).toEqual([chosen, chosen]);
+});
+
 test('without a connection, a career is in English, not in the language of the one before', async () => {
   await changeLanguage('de');
   goOffline();

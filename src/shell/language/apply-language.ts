@@ -40,16 +40,18 @@ async function fetchLanguage(code: string): Promise<() => void> {
   };
 }
 
-/** It counts, whichever arrives first. */
-let lastChoice = '';
+/** The number of choices so far, and which of them has arrived. It counts until a later one arrives. */
+let choices = 0;
+let arrived = 0;
 
 /** `code` is "auto" for the language of the phone. A language that can't be fetched isn't chosen. */
 export async function changeLanguage(code: string): Promise<void> {
   const choice = code || 'auto';
-  lastChoice = choice;
+  const place = ++choices;
   const language = languageFor(choice);
   const speak = await fetched(fetchLanguage(language));
-  if (choice !== lastChoice) return;
+  if (place < arrived) return;
+  arrived = place;
   state.settings = { ...state.settings, language: choice };
   speak();
   // Another choice may mean the same language, so that nothing else redraws the list.
