@@ -46,7 +46,8 @@ test('a text may begin with a small letter, unless it is meant for the code', ()
     const look = { class: 'flex gap-2', filter: 'saturate(2) contrast(1)', file: 'club big.jpg' };
     const figure = { label: 'Weekly', line: 'streams', key: \`row \${id}\` };
     const note = (state: State) => state === 'on its way' ? \`after \${cut}% label cut\` : 'on its way';
-    showToast('Sending...', inSense('Cold', 'to a person'));`;
+    showToast('Sending...');
+    const mood = inSense('Cold', 'to a person');`;
   expect([...textsIn('rules.ts', rules)].sort()).toEqual([
     'Cold',
     'Cold (to a person)',

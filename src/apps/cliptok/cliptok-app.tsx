@@ -45,7 +45,7 @@ function Tabs() {
   const still = (name: string, icon: string) => (
     <button type="button" class={css.tab}>
       <Icon name={icon} />
-      {inSense(name, 'of messages')}
+      {name}
     </button>
   );
   return (
@@ -63,7 +63,7 @@ function Tabs() {
         </span>
         Create
       </button>
-      {still('Inbox', 'comment-dots')}
+      {still(inSense('Inbox', 'of messages'), 'comment-dots')}
       {tab('profile', 'Profile', 'user')}
     </nav>
   );

@@ -1,6 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { shownMails } from '../../common/mail';
-import { plainText } from '../../common/search';
+import { searchedBy } from '../../common/search';
 import { MONTHS } from '../../core/calendar';
 import { sameId } from '../../core/ids';
 import { orZero } from '../../core/numbers';
@@ -47,9 +47,8 @@ export function deleteEveryEmail(): void {
 }
 
 /** Whether a search finds the mail. All of its text counts. */
-export function isFound({ sender, subject, body }: Email, query: string): boolean {
-  return plainText(`${sender} ${subject} ${body}`).includes(plainText(query));
-}
+export const isFound = ({ sender, subject, body }: Email, query: string): boolean =>
+  searchedBy(query)(sender, subject, body);
 
 /** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */
 export function cvtMailDisplayDate({ time }: Email): string {

@@ -22,8 +22,9 @@ export function playIntroSequence(callback: () => void): void {
 
 function slides(name: string): readonly ComponentChildren[] {
   const { isOneLine } = nameType(name);
-  // The full stop of the sentence is enough for "Sammy Jr."
-  const greeted = name.replace(/\.$/, '');
+  const greeting = sentence`Good Luck, ${<bdi class={isOneLine ? 'whitespace-nowrap' : ''}>{name}</bdi>}.`;
+  // "Sammy Jr." brings the full stop along. Some languages end with another sign, or none.
+  if (name.endsWith('.') && greeting.at(-1) === '.') greeting.pop();
   return [
     <WholeWords class={css.loud}>Welcome to the Industry</WholeWords>,
     <>
@@ -40,7 +41,7 @@ function slides(name: string): readonly ComponentChildren[] {
       Become a Legend.
     </Goal>,
     <WholeWords class={css.loud} style={typeFor(name)}>
-      {sentence`Good Luck, ${<bdi class={isOneLine ? 'whitespace-nowrap' : ''}>{greeted}</bdi>}.`}
+      {greeting}
     </WholeWords>,
   ];
 }
