@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { inBothLanguages } from '../i18n/in-language';
 import { speak } from '../i18n/translate';
 import { plainText, searchedBy } from './search';
@@ -25,6 +25,12 @@ it('finds words of the game in both languages, and titles only as they are', () 
   const found = (query: string) => searchedBy(query)('Money', inBothLanguages('2031 · Concept Album'));
   expect(['money', 'geld', 'konzept', 'concept', '2031'].map(found)).toEqual([true, false, true, true, true]);
   speak(null);
+});
+
+it('translates nothing as long as nothing is searched', () => {
+  const genre = vi.fn(() => 'Soul');
+  expect([' ', 'soul', 'pop'].map((query) => searchedBy(query)('Tide', genre))).toEqual([true, true, false]);
+  expect(genre).toHaveBeenCalledTimes(2);
 });
 
 it('keeps words apart that differ by a vowel sign', () => {

@@ -31,17 +31,20 @@ const PLAIN: Readonly<Record<string, string>> = {
 
 /**
  * Returns a function that tells whether its texts contain the search. Titles and names are given as they are, words of the
- * game `inBothLanguages`. An empty search finds everything.
+ * game `inBothLanguages`. What takes time to put together, such as a translation, can be a function: an empty search finds
+ * everything without asking.
  */
-export function searchedBy(query: string): (...texts: (string | null | undefined)[]) => boolean {
+export function searchedBy(query: string): (...texts: Searched[]) => boolean {
   const wanted = plainText(query);
   if (!wanted) return () => true;
-  return (...texts) => plainText(texts.join(' ')).includes(wanted);
+  return (...texts) =>
+    plainText(texts.map((text) => (typeof text === 'function' ? text() : text)).join(' ')).includes(wanted);
 }
 
-/** The same for songs and albums, by title and genre. Nothing is translated as long as nothing is searched. */
+type Searched = string | null | undefined | (() => string);
+
+/** The same for songs and albums, by title and genre. */
 export function worksBy(query: string): (work: { title: string; genre?: string | null }) => boolean {
-  if (!plainText(query)) return () => true;
   const finds = searchedBy(query);
-  return ({ title, genre }) => finds(title, inBothLanguages(genre));
+  return ({ title, genre }) => finds(title, () => inBothLanguages(genre));
 }

@@ -63,7 +63,7 @@ export function shownWorks(): Rated[] {
     (work) =>
       (kind === 'all' || work.kind === kind) &&
       (period === 'all' || isWithin(period, releasedOn(work))) &&
-      finds(work.title, work.artist, inBothLanguages(work.genre)),
+      finds(work.title, work.artist, () => inBothLanguages(work.genre)),
   );
   const { order } = view.value;
   const byTitle = (one: Rated, other: Rated) => one.title.localeCompare(other.title);

@@ -35,6 +35,6 @@ export function found(reviews: readonly Review[]): Review[] {
     (review) =>
       review.title &&
       section.shows(review) &&
-      finds(review.title, review.artist, inBothLanguages(review.genre)),
+      finds(review.title, review.artist, () => inBothLanguages(review.genre)),
   );
 }

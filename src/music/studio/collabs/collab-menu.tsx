@@ -45,7 +45,8 @@ export function CollabMenu() {
 
   const finds = searchedBy(search);
   const found = pool.filter(
-    (artist) => (tier === 'All' || artist.tier === tier) && finds(artist.name, inBothLanguages(artist.genre)),
+    (artist) =>
+      (tier === 'All' || artist.tier === tier) && finds(artist.name, () => inBothLanguages(artist.genre)),
   );
   const groups = COLLAB_TIERS.map((name) => ({
     name,
