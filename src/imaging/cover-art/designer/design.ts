@@ -59,6 +59,9 @@ export interface TextLayer {
   strokeColor: string;
 }
 
+/** A text that is no layer yet. */
+export type Writing = Omit<TextLayer, 'id'>;
+
 export interface ShapeLayer {
   id: number;
   type: ShapeKind;
@@ -131,7 +134,7 @@ export const NEW_IMAGE: Omit<ImageLayer, 'id'> = {
   radius: 0,
 };
 
-export const NEW_TEXT: Omit<TextLayer, 'id'> = {
+export const NEW_TEXT: Writing = {
   ...MIDDLE,
   text: 'Text',
   fontSize: 52,

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../../testing/careers';
 import { type PictureWish, setPage } from '../../../core/page';
 import { addPhotos, allPicturesPlaced } from './add-photos';
-import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type TextLayer } from './design';
+import { type CoverDesign, draft, NEW_IMAGE, NEW_SHAPE, NEW_TEXT, newDesign, type Writing } from './design';
 import {
   addImage,
   addShape,
@@ -138,27 +138,47 @@ test('a touch takes texts first, then pictures, then shapes', () => {
 });
 
 /** Letters of the same width, a bit wider than real ones. */
-const widthOf = ({ text, fontSize, letterSpacing }: TextLayer): number =>
+const widthOf = ({ text, fontSize, letterSpacing }: Writing): number =>
   text.length * (0.62 * fontSize + letterSpacing);
 
-test.each(LAYOUT_KINDS)('the layout "%s" has one text for the title and one for the artist', (kind) => {
+test.each(LAYOUT_KINDS)('in the layout "%s", title and artist can be read, however long they are', (kind) => {
   for (const title of ['Oh', 'Everything the Water Kept Until the Morning', ' ']) {
     const words = { title, artist: 'The Copper Wolves of Delfine' };
     const { texts } = laidOut(newDesign(), kind, words, widthOf);
-    expect(texts.map(({ text }) => text)).toEqual([title.trim() || 'NEW RELEASE', words.artist]);
-    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(600);
+    expect(texts.map(({ text }) => text).join(' ')).toBe(`${title.trim() || 'NEW RELEASE'} ${words.artist}`);
+    expect(Math.max(...texts.map(widthOf))).toBeLessThanOrEqual(0.92 * 600);
+    expect(Math.min(...texts.map(({ fontSize }) => fontSize))).toBeGreaterThanOrEqual(16);
+    for (const [place, { y, fontSize }] of texts.slice(1).entries())
+      expect(y - texts[place]!.y).toBeGreaterThan(0.45 * (fontSize + texts[place]!.fontSize));
   }
 });
 
 test.each([
-  ['midnight', 'Everything the Water Kept', 528],
-  // Small letters could not be read on the ring, and large ones may cross it.
-  ['sticker', 'Everything the Water Kept', 334],
-  ['sticker', 'Slow Tide!', 434],
-] as const)('in the layout "%s", the title "%s" is up to %i wide', (kind, title, widest) => {
-  const [text] = laidOut(newDesign(), kind, { title, artist: '' }, widthOf).texts;
-  expect(widthOf(text!)).toBeLessThanOrEqual(widest);
-  expect(widthOf(text!)).toBeGreaterThan(0.9 * widest);
+  ['mono', 'Slow Tide', 'Slow Tide', 78],
+  ['mono', 'Everything the Water', 'Everything / the Water', 78],
+  ['mono', 'Everything the Water Kept Until Now', 'Everything / the Water / Kept Until Now', 61],
+  ['mono', '夜の海を歩いて帰るまで待って', '夜の海を歩いて / 帰るまで待って', 78],
+  ['mono', 'बारिश की रात का गीत', 'बारिश की / रात का गीत', 78],
+  // What would cross the ring is broken, too, except for a single word.
+  ['sticker', 'Slow Tide', 'Slow / Tide', 70],
+  ['sticker', 'Afterglow', 'Afterglow', 70],
+] as const)('the layout "%s" writes "%s" as "%s"', (kind, title, lines, size) => {
+  const { texts } = laidOut(newDesign(), kind, { title, artist: 'Nova' }, widthOf);
+  const written = texts.slice(0, -1);
+  expect(written.map(({ text }) => text).join(' / ')).toBe(lines);
+  expect(written.map(({ fontSize }) => fontSize)).toEqual(written.map(() => size));
+});
+
+test.each([
+  ['Slow Tide', 'Philippa and the Lanterns'],
+  ['Everything the Water Kept', 'Nova Reyes'],
+  ['Hold Me', 'The Copper Wolves of Delfine Street'],
+])('on a sticker, "%s" by "%s" stays inside the ring', (title, artist) => {
+  const { texts } = laidOut(newDesign(), 'sticker', { title, artist }, widthOf);
+  const corners = texts.map((line) =>
+    Math.hypot(widthOf(line) / 2, Math.abs(line.y - 290) + 0.36 * line.fontSize),
+  );
+  expect(Math.max(...corners)).toBeLessThan(183);
 });
 
 test('a layout places its words by its own table', () => {
@@ -177,9 +197,7 @@ test.each([
   ['Nova ليلة', false],
 ])('the letters of "%s" can stand apart: %s', (text, isSpaced) => {
   const pen = { font: '', measureText: (part: string) => ({ width: 10 * part.length }) as TextMetrics };
-  const [close, wide] = [0, 8].map((letterSpacing) =>
-    lineWidth(pen, { ...NEW_TEXT, id: 1, text, letterSpacing }),
-  );
+  const [close, wide] = [0, 8].map((letterSpacing) => lineWidth(pen, { ...NEW_TEXT, text, letterSpacing }));
   expect(wide! > close!).toBe(isSpaced);
 });
 

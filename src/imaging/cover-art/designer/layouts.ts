@@ -1,17 +1,12 @@
 import { nextId } from '../../../core/ids';
-import { type CoverDesign, EDGE, NEW_SHAPE, NEW_TEXT, type TextLayer } from './design';
+import { type CoverDesign, NEW_SHAPE, NEW_TEXT } from './design';
 import { LAYOUTS, type Layout, type LayoutKind } from './layouts.data';
+import { lettered, type Measure } from './lettering';
 
 export interface CoverWords {
   title: string;
   artist: string;
 }
-
-/** The share of the cover, or of the shape behind it, that a long text may take. */
-const ROOM = 0.88;
-
-/** The width of a text in the pixels of a cover. */
-type Measure = (layer: TextLayer) => number;
 
 /**
  * The design with another layout. All of it consists of ordinary layers, which the player can change. Without words, the
@@ -27,34 +22,21 @@ export function laidOut(
   const { background, overlay, overlayNeedsPhoto, keepsPhotos, shape } = layout;
   const hasPhoto = Boolean(keepsPhotos && design.bgType === 'image' && design.bgImage);
   const [overlayKind, overlayOpacity = design.overlayOpacity] = overlay ?? [];
-  const written = (look: Partial<TextLayer>, text: string): TextLayer =>
-    fitted({ ...NEW_TEXT, ...look, text, id: nextId() }, widthOf, ROOM * (shape?.size ?? EDGE));
+  const shapes = shape ? [{ ...NEW_SHAPE, ...shape, id: nextId() }] : [];
+  const write = ({ title, artist }: CoverWords) =>
+    lettered(
+      { ...NEW_TEXT, ...layout.title, text: title.trim() || 'NEW RELEASE' },
+      { ...NEW_TEXT, ...layout.artist, text: artist.trim() || 'ARTIST' },
+      shapes[0],
+      widthOf,
+    ).map((line) => ({ ...line, id: nextId() }));
   return {
     ...design,
     ...(!hasPhoto && { ...background, bgImage: undefined, swatch: undefined }),
     images: keepsPhotos ? design.images : [],
     overlay: overlayNeedsPhoto && !hasPhoto ? undefined : overlayKind,
     overlayOpacity,
-    shapes: shape ? [{ ...NEW_SHAPE, ...shape, id: nextId() }] : [],
-    texts: words
-      ? [
-          written(layout.title, words.title.trim() || 'NEW RELEASE'),
-          written(layout.artist, words.artist.trim() || 'ARTIST'),
-        ]
-      : design.texts,
+    shapes,
+    texts: words ? write(words) : design.texts,
   };
-}
-
-/**
- * A text that would run over the edges of the cover gets smaller letters. Large ones may cross the shape behind them, but
- * small ones could not be read on its outline.
- */
-function fitted(layer: TextLayer, widthOf: Measure, room: number): TextLayer {
-  const width = widthOf(layer);
-  if (width <= EDGE) return layer;
-  const share = room / width;
-  const [fontSize, letterSpacing] = [layer.fontSize, layer.letterSpacing].map((size) =>
-    Math.floor(size * share),
-  ) as [number, number];
-  return { ...layer, fontSize, letterSpacing };
 }

@@ -1,14 +1,19 @@
 import { drawingSurface } from '../../../../platform/pictures';
 import { isRightToLeft } from '../../../right-to-left';
-import type { TextLayer } from '../design';
+import type { TextLayer, Writing } from '../design';
 import type { Pen } from './background';
 import { outlineChosen } from './chosen-outline';
-import { fontText } from './fonts';
+import { fontPreset, fontText } from './fonts';
 
 type Measuring = Pick<Pen, 'font' | 'measureText'>;
 
-const shownText = ({ text, uppercase }: Pick<TextLayer, 'text' | 'uppercase'>): string =>
-  uppercase ? text.toUpperCase() : text;
+/** In narrow letters, an ordinary space is too narrow to tell words apart. */
+const NARROW_SPACE = '\u2005';
+
+function shownText({ text, uppercase, font }: Writing): string {
+  const shown = uppercase ? text.toUpperCase() : text;
+  return fontPreset(font).width === 'extra-condensed' ? shown.replaceAll(' ', NARROW_SPACE) : shown;
+}
 
 /** Whole characters. Emoji and accents consist of several parts, which belong together. */
 const LETTERS = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
@@ -21,7 +26,7 @@ const STAND_ALONE =
 const isSpaced = (text: string, letterSpacing: number): boolean =>
   letterSpacing !== 0 && STAND_ALONE.test(text);
 
-export function widthOf(pen: Measuring, layer: TextLayer): number {
+export function widthOf(pen: Measuring, layer: Writing): number {
   pen.font = fontText(layer);
   const text = shownText(layer);
   if (!isSpaced(text, layer.letterSpacing)) return pen.measureText(text).width;
@@ -79,7 +84,7 @@ function drawLetters(pen: Pen, layer: TextLayer, text: string, x: number, y: num
 let ruler: Pen | undefined;
 
 /** The width of a text on the cover. Its font has to be loaded. */
-export function measured(layer: TextLayer): number {
+export function measured(layer: Writing): number {
   ruler ??= drawingSurface(1, 1).pen;
   return widthOf(ruler, layer);
 }
