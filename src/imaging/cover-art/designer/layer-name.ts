@@ -1,3 +1,4 @@
+import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
 import type { CoverDesign, ShapeLayer, TextLayer } from './design';
 import type { Kind, Layer } from './selection';
@@ -6,5 +7,5 @@ import type { Kind, Layer } from './selection';
 export function layerName(design: CoverDesign, kind: Kind, layer: Layer): string {
   const number = (design[kind] as Layer[]).indexOf(layer) + 1;
   if (kind === 'texts') return (layer as TextLayer).text || drawn`Text ${number}`;
-  return kind === 'images' ? drawn`Image ${number}` : `${(layer as ShapeLayer).type} ${number}`;
+  return kind === 'images' ? drawn`Image ${number}` : inLanguage(`${(layer as ShapeLayer).type} ${number}`);
 }
