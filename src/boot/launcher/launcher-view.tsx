@@ -52,7 +52,14 @@ function Careers() {
       <header class={css.header}>
         <h1>
           Careers
-          <img src="assets/branding/corvanta-splash.png" alt="" draggable={false} />
+          <img
+            src="assets/branding/corvanta-splash.png"
+            alt=""
+            draggable={false}
+            onError={({ currentTarget }) => {
+              currentTarget.hidden = true;
+            }}
+          />
         </h1>
         <HeaderButton label="Reorder careers" icon="sort" isOn={isMoving} onClick={toggleReorder}>
           {isMoving ? 'Done' : 'Reorder'}
