@@ -54,7 +54,10 @@ export function TopTracks() {
           {cover ? <Cover src={cover} size={52} round /> : <span class={css.label} />}
         </div>
       </div>
-      <ProgressBar id="db-hype-bar" label="Hype" value={hype} colour="var(--color-hype)" class="mt-4" />
+      <p class="label mt-4 mb-2" aria-hidden="true">
+        Hype
+      </p>
+      <ProgressBar id="db-hype-bar" label="Hype" value={hype} colour="var(--color-hype)" />
     </>
   );
 }
