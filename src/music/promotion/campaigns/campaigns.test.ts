@@ -78,7 +78,7 @@ test.each<[SocialApp[], number[]]>([
 
 it('posts a snippet by hand, and makes people wait for the song', () => {
   const single = artistWith(
-    {},
+    { coverArt: 'sea.jpg' },
     {
       chirpAutoPostOff: true,
       posts: [makePost({ user: 'Somebody', handle: 'somebody', text: 'Hi', week: 9, isPlayer: false })],
@@ -102,7 +102,9 @@ it('posts a snippet by hand, and makes people wait for the song', () => {
     platforms.chirp,
     'Hi',
   ]);
-  expect(state.tiktokVideos[0]).toMatchObject({ views: platforms.cliptok, songId: single.id, duration: 15 });
+  const clip = { views: platforms.cliptok, songId: single.id, duration: 15 };
+  // The clip shows the song's cover, also once the song has another one.
+  expect(state.tiktokVideos[0]).toMatchObject({ ...clip, cover: 'sea.jpg', hasOwnPicture: false });
   expect(state.instapicPosts[0]).toMatchObject({ reach: platforms.instapic, caption: post!.text });
 
   const again = launchSnippetCampaign(newSnippet(single));

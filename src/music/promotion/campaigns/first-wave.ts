@@ -40,6 +40,7 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
       caption: text,
       sound: `${song.title} - ${name}`,
       cover,
+      hasOwnPicture: cover !== song.coverArt,
       views: views.cliptok,
       likes: of('cliptok', 0.115),
       comments: of('cliptok', 0.012),
