@@ -4,7 +4,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { Growing } from '../../ui/growing';
 import { HeaderButton } from '../../ui/header-button';
 import { WorkPage } from '../../ui/work-page';
-import { albumCoverOf, albumGenreOf, albumInk } from '../catalog/album-facts';
+import { albumAccent, albumCoverOf, albumGenreOf, inkOf } from '../catalog/album-facts';
 import { projectWith } from '../catalog/find';
 import { projectAllTracks } from '../catalog/tracks';
 import { labelActions } from '../release/label-actions';
@@ -31,7 +31,7 @@ export function AlbumPage({ id }: { id: number }) {
     );
   }
   const tracks = projectAllTracks(album);
-  const ink = albumInk(albumGenreOf(album));
+  const ink = inkOf(albumAccent(albumGenreOf(album)));
   return (
     <div class="contents" style={{ '--section-ink': ink, '--color-violet-light': ink, '--tint': ink }}>
       <WorkPage

@@ -43,13 +43,11 @@ const ACCENTS: Readonly<Partial<Record<string, string>>> = {
 /** The colour for details on an album's page. It depends on the genre. */
 export const albumAccent = (genre: string): string => ACCENTS[usualGenre(genre)] ?? '#7c3aed';
 
-const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
+/** The same colour for letters and icons: violet is too dark for them. */
+export const inkOf = (accent: string): string =>
+  accent === '#7c3aed' || accent === '#8b5cf6' ? '#9875f6' : accent;
 
-/** The same for letters and icons. Violet would be too dark for them. */
-export function albumInk(genre: string): string {
-  const accent = albumAccent(genre);
-  return accent === '#7c3aed' || accent === '#8b5cf6' ? '#9875f6' : accent;
-}
+const COLOURED: readonly string[] = ['Hip-Hop', 'Pop', 'R&B', 'Electronic', 'Rock'];
 
 /** In long lists, only the common genres have their own colour. */
 export const genreAccent = (genre = ''): string =>

@@ -8,7 +8,7 @@ import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { ProgressBar } from '../../../ui/progress-bar';
-import { albumCoverOf, albumGenreOf, albumTypeOf, genreAccent } from '../album-facts';
+import { albumCoverOf, albumGenreOf, albumTypeOf, genreAccent, inkOf } from '../album-facts';
 import { goneLabel } from '../gone';
 import { earningsOf, meanQuality, streamsOf, weeklyStreamsOf } from '../song-totals';
 import { getDeluxeSongs } from '../tracks';
@@ -91,7 +91,7 @@ export function ProjectCard({ album }: { album: Project }) {
           <span>
             {formatCompact(streams)} <span class="small">total</span>
           </span>
-          {weekly > 0 && <span style={{ color: accent }}>{formatCompact(weekly)}/wk</span>}
+          {weekly > 0 && <span style={{ color: inkOf(accent) }}>{formatCompact(weekly)}/wk</span>}
           <span class="ml-auto">{formatMoney(earningsOf(tracks))}</span>
         </span>
       ) : (

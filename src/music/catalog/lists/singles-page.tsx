@@ -9,7 +9,7 @@ import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { RowFigure, SONG_ROWS } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
-import { genreAccent } from '../album-facts';
+import { genreAccent, inkOf } from '../album-facts';
 import { goneLabel } from '../gone';
 import { ListSearch } from '../list-search';
 import { OwnSong, Standing } from '../own-song';
@@ -59,7 +59,7 @@ function SingleRow({ song }: { song: Song }) {
         isReleased(song) ? (
           <RowFigure
             figure={formatMoney(earnings)}
-            unit={<span style={{ color: genreAccent(genre) }}>{formatCompact(streams)} streams</span>}
+            unit={<span style={{ color: inkOf(genreAccent(genre)) }}>{formatCompact(streams)} streams</span>}
           />
         ) : isScheduled(song) ? (
           <Standing song={song} />
