@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
 import { type PictureShape, showToast } from '../../core/page';
 import { later } from '../../core/this-career';
+import { nextFrame } from '../../platform/frames';
 import { openPhoto, type Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
@@ -80,8 +81,7 @@ function Cutter({ job: { files, wish }, place, shape, onShape, onDone }: CutterP
 
   const cut = (from: Photo, how: Framing) => {
     setIsWorking(true);
-    // Cropping a large photo blocks the page, so wait until the button shows that.
-    later(30, () => {
+    const work = () => {
       let picture: string;
       try {
         picture = takeIn(file, from, wish, [shownPart(how, ...aspects), frame]);
@@ -89,7 +89,9 @@ function Cutter({ job: { files, wish }, place, shape, onShape, onDone }: CutterP
         return giveUp(error);
       }
       onDone(picture);
-    });
+    };
+    // Cropping a large photo blocks the page, so the frame in which the button says that comes first.
+    nextFrame(() => later(0, work));
   };
 
   const onKeyDown = (event: KeyboardEvent) => {
@@ -181,7 +183,13 @@ const Tools = ({ isReady, isWorking, shape, onRotate, onShape, onCut }: ToolsPro
       <Icon name="crop-simple" />
       <span class="text-small font-bold large-text:hidden">{shape}</span>
     </button>
-    <button type="button" class={css.use} disabled={!isReady || isWorking} onClick={onCut}>
+    <button
+      type="button"
+      class={css.use}
+      disabled={!isReady || isWorking}
+      aria-busy={isWorking}
+      onClick={onCut}
+    >
       {isWorking ? 'Working…' : 'CROP'}
     </button>
   </header>
