@@ -173,6 +173,7 @@ test.each([
   ['Slow Tide', 'Philippa and the Lanterns'],
   ['Everything the Water Kept', 'Nova Reyes'],
   ['Hold Me', 'The Copper Wolves of Delfine Street'],
+  ['Tide', 'Wolkenkuckucksheimerinnen'],
 ])('on a sticker, "%s" by "%s" stays inside the ring', (title, artist) => {
   const { texts } = laidOut(newDesign(), 'sticker', { title, artist }, widthOf);
   const corners = texts.map((line) =>

@@ -21,7 +21,9 @@ export function lettered(
   widthOf: Measure,
 ): Writing[] {
   const name = inLines(artist, 2, shape, widthOf);
-  return inLines(title, 3, shape, widthOf, (lines) => apart(lines, name));
+  // A title of one word may cross the shape: inside of it, a long one would be tiny.
+  const isWord = piecesOf(title.text).length === 1;
+  return inLines(title, 3, isWord ? undefined : shape, widthOf, (lines) => apart(lines, name));
 }
 
 /** Breaks a text where it looks best. `withOthers` adds what has to find room together with it. */
@@ -32,18 +34,17 @@ function inLines(
   widthOf: Measure,
   withOthers = (lines: Writing[]) => lines,
 ): Writing[] {
-  const pieces = piecesOf(whole.text);
   const known = new Map<string, number>();
   const widthAt = (line: Writing) => {
-    const { text, fontSize } = line;
-    if (!known.has(text)) known.set(text, widthOf(line) / fontSize);
-    return known.get(text)! * fontSize;
+    // An album can have the name of its artist, in other letters.
+    const key = `${line.font} ${line.text}`;
+    if (!known.has(key)) known.set(key, widthOf(line) / line.fontSize);
+    return known.get(key)! * line.fontSize;
   };
-  // A single word may cross the shape: inside of it, a long one would be tiny.
-  const fits = (line: Writing) => widthAt(line) <= roomFor(line, pieces.length > 1 ? shape : undefined);
+  const fits = (line: Writing) => widthAt(line) <= roomFor(line, shape);
 
   let best = { worth: 0, lines: [] as Writing[] };
-  for (const texts of waysToBreak(pieces, most)) {
+  for (const texts of waysToBreak(piecesOf(whole.text), most)) {
     const widths = texts.map((text) => widthAt({ ...whole, text }));
     const beauty = beautyOf(texts, widths);
     const largest = Math.floor((whole.fontSize * EDGE) / Math.max(...widths, EDGE));
@@ -58,7 +59,7 @@ function inLines(
 /** How much smaller the letters may be for this way to break a text: few lines, of similar widths, are worth it. */
 function beautyOf(texts: readonly string[], widths: readonly number[]): number {
   const mean = widths.reduce((sum, width) => sum + width, 0) / widths.length;
-  const uneven = Math.hypot(...widths) / Math.sqrt(widths.length) / mean - 1;
+  const uneven = Math.hypot(...widths) / Math.sqrt(widths.length) / (mean || 1) - 1;
   const hanging = texts.slice(0, -1).filter((text) => LEADS_ON.test(text)).length;
   return 1 - 0.05 * (texts.length + hanging) - 1.5 * uneven;
 }
