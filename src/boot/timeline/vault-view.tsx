@@ -4,6 +4,7 @@ import { timelineChanges, timelineOf } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { mourned } from '../../life/death/death';
 import { HomeButton } from '../../tools/hub/home-button';
 import { EmptyState } from '../../ui/empty-state';
 import { Icon } from '../../ui/icon';
@@ -18,7 +19,11 @@ import css from './vault.module.css';
 export function VaultView() {
   useLive(timelineChanges);
   useEffect(() => void storeWaitingWeeks(), []);
-  const points = timelineOf(currentSlot()).sort((one, other) => other.week - one.week);
+  // The week of a death was kept a moment before, and ends in the same way.
+  const isDead = mourned.value !== null;
+  const points = timelineOf(currentSlot())
+    .filter((point) => !isDead || point.week < state.week)
+    .sort((one, other) => other.week - one.week);
   const { week, cash, fans, songs } = state;
   return (
     <Page
@@ -26,9 +31,11 @@ export function VaultView() {
       line={<bdi>{state.name}</bdi>}
       trailing={<HomeButton />}
       dock={
-        <MainButton icon="shield-halved" onClick={() => void mogulCaptureNow()}>
-          {sentence`Protect week ${week}`}
-        </MainButton>
+        !isDead && (
+          <MainButton icon="shield-halved" onClick={() => void mogulCaptureNow()}>
+            {sentence`Protect week ${week}`}
+          </MainButton>
+        )
       }
     >
       <ol class={css.line}>

@@ -1,4 +1,5 @@
 import { playsByItself } from '../../common/automatic-tour';
+import { cvtCareerActionAllowed } from '../../common/career-guard';
 import { book } from '../../common/ledger';
 import { uniform } from '../../core/chance';
 import { formatCompact } from '../../core/format';
@@ -82,7 +83,8 @@ function tour(week: Week): void {
     tour.weeksSelling += 1;
     tell('info', sentence`Tour tickets are selling (Week ${tour.weeksSelling})...`);
     // The player reads this in the new week. No show is played before they begin, not even by an automatic tour.
-    if (tour.schedule.some((stop) => isDue(stop, state.week + 1))) {
+    const canPlay = cvtCareerActionAllowed('performance', true);
+    if (canPlay && tour.schedule.some((stop) => isDue(stop, state.week + 1))) {
       tell('caution', 'Shows are due. Begin performances.');
     }
   } else if (tour.active) {

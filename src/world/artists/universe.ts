@@ -72,7 +72,7 @@ export function companions(): string[] {
   const nameToday = namesToday();
   return EVERYBODY.filter((original) => {
     const name = nameToday(original);
-    return name && [name, collabName(name)].some((each) => keys.has(identityKey(each)));
+    return name && [original, name, collabName(name)].some((each) => keys.has(identityKey(each)));
   });
 }
 

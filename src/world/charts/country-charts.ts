@@ -5,7 +5,7 @@ import type { CountryStreams } from '../../core/record/streams';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
 import { COUNTRY_DATA } from '../../data/countries';
-import { anySongTitle } from '../../data/titles';
+import { anySongTitle, newTitles } from '../../data/titles';
 import { allMarkets, shareBySize } from '../../sim/week/songs/countries';
 import { FAKE_ARTISTS } from '../artists/pool';
 import { namesToday } from '../artists/universe';
@@ -153,6 +153,8 @@ function industryRows(code: string, isViral: boolean): Contender[] {
   const ceiling = marketCeiling(code);
   const growth = 1 + Math.min(state.week / 80, 0.8);
 
+  const newTitle = newTitles(() => anySongTitle(0.6));
+
   const rows: Contender[] = [];
   for (let slot = 0; slot < SONGS_OUT; slot++) {
     const isNative = natives.length > 0 && (chance(0.65) || foreigners.length === 0);
@@ -161,7 +163,7 @@ function industryRows(code: string, isViral: boolean): Contender[] {
     const ordinary = Math.max(LEAST_STREAMS, Math.floor(Math.min(1.2 * ceiling, demand)));
     rows.push({
       id: `reg_${code}_${slot}_${uniform(0, 1).toString(36).slice(2, 6)}`,
-      title: anySongTitle(0.6),
+      title: newTitle(),
       artist: pick(isNative ? natives : foreigners) ?? 'Artist',
       cover: null,
       isPlayer: false,

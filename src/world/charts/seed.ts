@@ -50,8 +50,7 @@ export function initChartData(): void {
   tellCoversApart(songs);
   tellCoversApart(albums);
   Object.assign(CHART_DATA, { songs, albums });
-  // Everybody gets figures of their own. Who joins later begins with those that are usual.
-  CHART_DATA.artists = Array.from({ length: Math.max(150, ARTIST_POOL.length) }, (_, place) => {
+  CHART_DATA.artists = Array.from({ length: 150 }, (_, place) => {
     const seeded = artist(place);
     return { id: idsToday.get(personOf(seeded)) ?? ids.artist(place), ...seeded };
   });
