@@ -2,6 +2,9 @@ import { isIOS } from './links';
 import { markPage, onVisibilityChange } from './page-life';
 import { stylePage } from './page-style';
 
+/** Many phones have a size that is 1.3 times as large, and small ones have no room for it beside something else. */
+const LARGE = 0.25;
+
 /**
  * Makes text grow with the phone's text size, up to twice as large. Styles use the class `large-text` where a screen
  * then needs another layout.
@@ -10,7 +13,7 @@ export function followPhonesText(): void {
   const follow = () => {
     const more = Math.min(1, Math.max(0, textScale() - 1));
     stylePage('--cvt-more-text', String(more));
-    markPage('large-text', more >= 0.4);
+    markPage('large-text', more >= LARGE);
   };
   follow();
   // The player may come back from the phone's settings.

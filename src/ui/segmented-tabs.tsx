@@ -8,13 +8,19 @@ interface SegmentedTabsProps<Id extends string> {
   onChange: (id: Id) => void;
   /** The name of the tabs, for screen readers. */
   label: string;
+  /** Something else stands beside them, such as a button. */
+  sharesRow?: boolean;
 }
 
 /** Two to five tabs. */
-export function SegmentedTabs<Id extends string>({ tabs, current, onChange, label }: SegmentedTabsProps<Id>) {
+export function SegmentedTabs<Id extends string>(props: SegmentedTabsProps<Id>) {
+  const { tabs, current, onChange, label, sharesRow } = props;
   const place = tabs.findIndex(([id]) => id === current);
-  const widths = tabs.map(([, name, , count]) => widthOf(inLanguage(name) + (count ? ` ${count}` : '')));
-  const isTight = Math.max(...widths) > (tabs.length === 2 ? BESIDE_OTHERS : WHOLE_ROW) / tabs.length;
+  const names = tabs.map(([, name, , count]) => inLanguage(name) + (count ? ` ${count}` : ''));
+  const room = sharesRow ? BESIDE_OTHERS : WHOLE_ROW;
+  const inOneLine = names.map(widthOf);
+  const widths = sum(inOneLine) > room ? names.map(widthInTwoLines) : inOneLine;
+  const isTight = Math.max(...inOneLine) > room / tabs.length;
   const share = (count: number) => sum(widths.slice(0, count)) / sum(widths);
 
   return (
@@ -51,7 +57,7 @@ export function SegmentedTabs<Id extends string>({ tabs, current, onChange, labe
   );
 }
 
-/** So many letters fit into all tabs of the same width, on the smallest phone. Two tabs may share their row with others. */
+/** So many letters fit into all tabs of a row, on the smallest phone. */
 const [WHOLE_ROW, BESIDE_OTHERS] = [42, 20];
 
 const sum = (widths: readonly number[]) => widths.reduce((total, width) => total + width, 0);
@@ -59,3 +65,12 @@ const sum = (widths: readonly number[]) => widths.reduce((total, width) => total
 /** The approximate width of a name with its padding. */
 const widthOf = (name: string): number =>
   [...name].reduce((width, letter) => width + (/[ijlrtf.· ]/.test(letter) ? 0.6 : 1), 1.2);
+
+/** Names break between their words, so that both lines are about as long. */
+function widthInTwoLines(name: string): number {
+  const words = name.split(' ');
+  const broken = words.map((_, at) =>
+    Math.max(widthOf(words.slice(0, at).join(' ')), widthOf(words.slice(at).join(' '))),
+  );
+  return Math.min(...broken);
+}

@@ -22,10 +22,10 @@ function Row({ contact: { name, buzz, picture } }: { contact: Contact }) {
     closeModal();
   };
   return (
-    <li class="flex h-16 items-center gap-2">
+    <li class="flex min-h-16 items-center gap-2 large-text:flex-wrap large-text:py-2">
       <Avatar name={name} picture={picture} size={42} />
-      <div class="min-w-0 flex-1">
-        <b dir="auto" class="block truncate font-[650] text-ink">
+      <div class="min-w-0 flex-1 large-text:basis-[70%]">
+        <b dir="auto" class="block truncate font-[650] text-ink large-text:whitespace-normal">
           {name}
         </b>
         <span class="small">{formatCompact(buzz)} Buzz</span>

@@ -4,6 +4,7 @@ import { inLanguage } from '../../i18n/in-language';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Figure } from '../../ui/figure';
+import { TileLabel } from '../../ui/tile-label';
 import { useLive } from '../../ui/use-live';
 import type { CareerLevel } from './career-levels.data';
 import { LevelEmblem, levelColour } from './level-emblem';
@@ -56,7 +57,9 @@ function Celebration({ level }: { level: CareerLevel }) {
         <dl class="grid w-full grid-cols-3 gap-2">
           {figures.map(([name, figure]) => (
             <div key={name} class="min-w-0 rounded-tile bg-white/5 px-1.5 py-3">
-              <dt class="label">{name}</dt>
+              <dt>
+                <TileLabel>{name}</TileLabel>
+              </dt>
               <dd class="mt-1">
                 <Figure size={17}>{figure}</Figure>
               </dd>

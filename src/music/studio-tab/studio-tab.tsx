@@ -24,7 +24,7 @@ export function StudioTab() {
         <h1 class="figure text-[28px]">Studio</h1>
         <div class="flex min-w-52 flex-1 items-center gap-3 large-text:contents">
           <div class="min-w-0 flex-1 large-text:order-last large-text:basis-full">
-            <SegmentedTabs tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
+            <SegmentedTabs sharesRow tabs={PAGES} current={page} onChange={studioPage.set} label="Studio" />
           </div>
           <div class="relative z-10 ml-auto">
             <StudioActions />

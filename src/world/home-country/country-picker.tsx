@@ -47,7 +47,7 @@ function CountryPicker({ current, onPick, lineOf }: CountryPickerProps) {
               <button
                 type="button"
                 aria-pressed={code === current}
-                class="flex min-h-[52px] w-full items-center gap-3.5 text-left font-[620] active:opacity-60"
+                class="flex min-h-[52px] w-full py-1.5 items-center gap-3.5 text-left font-[620] active:opacity-60"
                 onClick={() => onPick(code)}
               >
                 <span class="sign w-7 text-center text-[24px] leading-none">{flag}</span>

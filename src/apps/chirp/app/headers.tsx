@@ -29,7 +29,7 @@ export const HomeHeader = () => (
 export const SearchHeader = () => (
   <PageHeader
     title={
-      <p class={css.search}>
+      <p class={`bar-text ${css.search}`}>
         <ChirpIcon name="search" size={17} />
         Search Chirp
       </p>

@@ -6,6 +6,7 @@ import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
 import { useLive } from '../../../ui/use-live';
+import { WholeWords } from '../../../ui/whole-words';
 import { _lblTab, type LabelTab, showTab, waitingOnDesk } from '../desk';
 import { lblMoney, lblNum } from '../money-text';
 import { lblUniqueMonthlyListeners } from '../pages';
@@ -77,7 +78,9 @@ const Hero = ({ title }: { title: string }) => (
   <div class="flex items-center justify-between gap-3 pt-1 pb-3">
     <div class="min-w-0">
       <p class={`label ${css.accent}`}>Label HQ</p>
-      <h2 class="figure mt-1 text-[28px]">{title}</h2>
+      <h2 class="figure mt-1 text-[28px]">
+        <WholeWords>{title}</WholeWords>
+      </h2>
     </div>
     <button
       type="button"

@@ -61,6 +61,7 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
         <div class="grid grid-cols-2 gap-3">
           <Tool name="Period">
             <SegmentedTabs
+              sharesRow
               label="Period"
               tabs={[
                 ['weekly', 'Weekly'],
@@ -72,6 +73,7 @@ export function DesignPanel({ design, onChange, onDone }: DesignPanelProps) {
           </Tool>
           <Tool name="Cover art">
             <SegmentedTabs
+              sharesRow
               label="Cover art"
               tabs={[
                 ['show', 'Show'],
