@@ -20,7 +20,6 @@ import { showToast } from '../shell/alerts/alert-history';
 import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
-import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -57,7 +56,6 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
-  ignoreRestlessTaps(document);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();

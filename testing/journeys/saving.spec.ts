@@ -10,7 +10,6 @@ import {
   enjoyCelebrations,
   everythingWritten,
   goToMainMenu,
-  hasRested,
   launcherSheet,
   leaveApp,
   openGame,
@@ -267,7 +266,6 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
   const review = next.getByRole('button', { name: 'Continue Career' });
   await nextWeek.or(review).waitFor();
   if (await review.isVisible()) {
-    await hasRested(next);
     await review.tap();
   }
   await nextWeek.tap();

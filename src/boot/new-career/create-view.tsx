@@ -62,7 +62,6 @@ export function CreateView() {
         <MainButton icon={icon} onClick={isLast ? launchCareer : () => switchCreateStep(step + 1)}>
           {onward}
         </MainButton>
-        <i key={step} class="tap-shield" />
       </div>
     </div>
   );

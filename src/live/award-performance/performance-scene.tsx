@@ -177,7 +177,7 @@ function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) 
           </div>
         ))}
       </dl>
-      <div class={`rests-first ${css.on}`}>
+      <div class={css.on}>
         <button type="button" class={`wide-button ${css.go}`} onClick={onEnd}>
           Continue to Ceremony
         </button>

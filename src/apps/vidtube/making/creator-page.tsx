@@ -41,12 +41,9 @@ export function CreatorPage() {
         closes={step === 1}
         onBack={creator.stepBack}
         trailing={
-          <span class="relative">
-            <button type="button" class={css.next} onClick={creator.goOn}>
-              {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
-            </button>
-            <i key={step} class="tap-shield" />
-          </span>
+          <button type="button" data-binding={isLast} class={css.next} onClick={creator.goOn}>
+            {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
+          </button>
         }
       />
       <div class="px-edge pt-1 pb-3">

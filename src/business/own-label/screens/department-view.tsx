@@ -52,10 +52,7 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="small mt-2 mb-3">
           Opens a pool of 15–30 candidates. Experience drives salary; traits drive everything else.
         </p>
-        <div
-          key={candidates[0]?.id}
-          class={`rests-first ${label.bank < lblScoutStaffCost(key) ? 'opacity-60' : ''}`}
-        >
+        <div class={label.bank < lblScoutStaffCost(key) ? 'opacity-60' : ''}>
           <GoButton onClick={run}>{search}</GoButton>
         </div>
       </Panel>

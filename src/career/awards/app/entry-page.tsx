@@ -82,9 +82,7 @@ export function EntryPage({ showId }: Pages['entry']) {
             Fee: <b class="text-ink">{formatMoney(cost)}</b>
           </span>
         </p>
-        <div class="rests-first">
-          <MainButton onClick={submit}>Submit Entry Package</MainButton>
-        </div>
+        <MainButton onClick={submit}>Submit Entry Package</MainButton>
       </div>
     </div>
   );

@@ -48,11 +48,9 @@ export function SeasonPage() {
       </div>
       {isWaited && (
         <div class={css.dock}>
-          <div class="rests-first">
-            <MainButton icon="arrow-right" onClick={openAwardSubmission}>
-              Submit your music
-            </MainButton>
-          </div>
+          <MainButton icon="arrow-right" onClick={openAwardSubmission}>
+            Submit your music
+          </MainButton>
         </div>
       )}
     </>

@@ -27,7 +27,7 @@ function CampaignPlanner({ id }: { id: number }) {
     closeBottomSheet();
   };
   return (
-    <div class="rests-first">
+    <div>
       <SongRow
         title={song.title}
         cover={song.coverArt}

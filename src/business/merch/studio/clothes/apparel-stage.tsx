@@ -152,7 +152,7 @@ function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
           <button
             type="button"
             aria-label="Remove from design"
-            class={`${css.drop} rests-first`}
+            class={css.drop}
             onPointerDown={(event) => event.stopPropagation()}
             onClick={() => removeGraphic(print.id)}
           >
