@@ -41,7 +41,7 @@ export function TrackRow(props: TrackRowProps) {
         </span>
       )}
       {cover !== undefined && <Cover src={cover} size={48} radius={4} />}
-      <RowText onClick={onClick}>
+      <RowText onClick={onClick} isPressed={isChosen}>
         <span
           dir="auto"
           class={`block truncate font-[560] text-[16px] leading-[1.3] ${isHit ? 'text-(--app)' : ''}`}
