@@ -34,7 +34,9 @@ export function AlbumPage({ id }: { id: number }) {
   const ink = inkOf(albumAccent(albumGenreOf(album)));
   return (
     <div class="contents" style={{ '--section-ink': ink, '--color-violet-light': ink, '--tint': ink }}>
+      {/* After its release, an album gets a different page, which starts at the top. */}
       <WorkPage
+        key={album.status}
         title="Album"
         line={LINES[album.status] ?? 'Work in progress'}
         cover={albumCoverOf(album, tracks)}
