@@ -1,12 +1,14 @@
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { counted } from '../../../common/counted';
 import { searchedBy } from '../../../common/search';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
+import { nextFrame } from '../../../platform/frames';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { GrowingField } from '../../../ui/growing-field';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
+import { scrollerOf } from '../../../ui/scrollers';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
 import { SheetRow } from '../../../ui/sheet-row';
@@ -59,9 +61,18 @@ const Library = () => (
 function Editor() {
   const set = useLive(setInWork);
   const [search, setSearch] = useState('');
+  const available = useRef<HTMLDivElement>(null);
   if (!set) return null;
   const finds = searchedBy(search);
   const others = songsBeside(set.ids).filter(({ title }) => finds(title));
+  const add = (id: number) => {
+    const placeOf = () => available.current!.getBoundingClientRect().top;
+    const before = placeOf();
+    toggleInSet(id);
+    if (others.length === 1) setSearch('');
+    // The set above has grown. Below the finger lies the next song, not the search.
+    nextFrame(() => available.current && scrollerOf(available.current).scrollBy(0, placeOf() - before));
+  };
   const save = () => {
     saveSet();
     closeBottomSheet();
@@ -81,7 +92,9 @@ function Editor() {
       />
       <SectionTitle isCount title={`${counted(set.ids.length, 'song')} in performance order`} />
       <SetRows ids={set.ids} onMove={moveInSet} onRemove={toggleInSet} />
-      <SectionTitle title="Available songs" />
+      <div ref={available}>
+        <SectionTitle title="Available songs" />
+      </div>
       <SearchField label="Search your songs" value={search} onInput={setSearch} />
       <LongList
         items={others}
@@ -93,10 +106,11 @@ function Editor() {
             <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
               {title}
             </span>
-            <RowButton icon="plus" name={`Add ${title}`} onClick={() => toggleInSet(id)} />
+            <RowButton icon="plus" name={`Add ${title}`} onClick={() => add(id)} />
           </div>
         )}
       />
+      {search && others.length === 0 && <p class="small">No songs match this search.</p>}
       <div class="sheet-dock">
         <MainButton icon="check" onClick={save}>
           Save & use this setlist
