@@ -72,8 +72,11 @@ export function GrowingField(props: GrowingFieldProps) {
   );
 }
 
-/** The tap that brought the focus sets the cursor afterwards, which ends the selection. By then, somebody may have typed. */
-function selectAll(field: HTMLTextAreaElement): void {
+/**
+ * Typing replaces what stands in the field. The tap that brought the focus sets the cursor afterwards, which ends the
+ * selection. By then, somebody may have typed.
+ */
+export function selectAll(field: HTMLTextAreaElement | HTMLInputElement): void {
   const { value } = field;
   field.select();
   setTimeout(() => field.value === value && field.select());

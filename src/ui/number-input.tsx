@@ -1,6 +1,6 @@
 import type { JSX } from 'preact';
 import { useState } from 'preact/hooks';
-import { closeKeyboard } from './growing-field';
+import { closeKeyboard, selectAll } from './growing-field';
 import { plainDigits, typedFigure, typedNumber } from './typed-amount';
 
 /** Higher numbers can't be counted exactly. */
@@ -29,8 +29,8 @@ interface NumberInputProps
 }
 
 /**
- * Every field for a number. While the player types, it shows exactly what they typed, or nothing. When they leave it, it
- * shows the number that counts.
+ * Every field for a number. While the player types, it shows exactly what they typed, or nothing, and not what stood
+ * there before. When they leave it, it shows the number that counts.
  */
 export function NumberInput(props: NumberInputProps) {
   const {
@@ -43,6 +43,7 @@ export function NumberInput(props: NumberInputProps) {
     keepsParts,
     isFree,
     onLeave,
+    onFocus,
     ...look
   } = props;
   const [typed, type] = useState<string | null>(null);
@@ -75,6 +76,10 @@ export function NumberInput(props: NumberInputProps) {
         if (text !== currentTarget.value) currentTarget.value = text;
         type(text);
         onChange(read(text));
+      }}
+      onFocus={(event) => {
+        selectAll(event.currentTarget);
+        onFocus?.(event);
       }}
       onBlur={leave}
       onKeyDown={closeKeyboard}

@@ -1,4 +1,4 @@
-import { closeKeyboard, GrowsWithText } from './growing-field';
+import { closeKeyboard, GrowsWithText, selectAll } from './growing-field';
 
 interface TextFieldProps {
   id: string;
@@ -9,6 +9,8 @@ interface TextFieldProps {
   isOneLine?: boolean;
   /** The maximum number of letters. Null for no limit. */
   longest?: number | null;
+  /** What stands there was only an idea, so typing replaces it. */
+  isReplaced?: boolean;
   value: string;
   onChange: (value: string) => void;
 }
@@ -18,7 +20,7 @@ export const FIELD =
 
 /** A field for text, with its name above it. It grows with the text. */
 export function TextField(props: TextFieldProps) {
-  const { id, label, placeholder, rows = 1, isOneLine, longest = 600, value, onChange } = props;
+  const { id, label, placeholder, rows = 1, isOneLine, longest = 600, isReplaced, value, onChange } = props;
   return (
     <div>
       <label for={id} class="small">
@@ -34,6 +36,7 @@ export function TextField(props: TextFieldProps) {
           class={FIELD}
           value={value}
           enterkeyhint={isOneLine ? 'done' : undefined}
+          onFocus={({ currentTarget }) => isReplaced && selectAll(currentTarget)}
           onInput={({ currentTarget: { value: typed } }) =>
             onChange(isOneLine ? typed.replace(/\s*\n\s*/g, ' ') : typed)
           }

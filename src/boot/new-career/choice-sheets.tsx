@@ -59,7 +59,6 @@ function FigureSheet({ prompt, current, onType, choices, columns, onPick }: Figu
               class="figure w-full text-[26px] outline-none"
               value={typed}
               onChange={setTyped}
-              onFocus={({ currentTarget }) => currentTarget.select()}
             />
           </label>
           <button type="button" class={css.set} onClick={() => onType(String(typed)) && closeBottomSheet()}>

@@ -61,6 +61,7 @@ export function RecordView() {
           label={words.field}
           placeholder={suggested}
           longest={60}
+          isReplaced={title === suggested}
           value={title}
           onChange={(typed) => draft.change({ title: typed.replace(/\s*\n\s*/g, ' ') })}
         />
