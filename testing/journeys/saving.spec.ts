@@ -14,6 +14,7 @@ import {
   leaveApp,
   openGame,
   playWeek,
+  restFinger,
   returnTo,
 } from './player';
 
@@ -316,6 +317,7 @@ for (const [others, isDeaf] of [
 
 async function clearNotifications(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Notifications' }).tap();
+  await restFinger(page);
   await page.locator('#view-alerts').getByRole('button', { name: 'Clear All' }).tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Clear All' }).tap();
 }

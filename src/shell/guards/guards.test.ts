@@ -57,7 +57,10 @@ test.each<[string, { shows: (presses: number) => string; marks?: object; every: 
   ['and a training, too', { shows: price, marks: { '[data-each-tap]': {} }, every: 160, presses: 5 }],
   ['whoever is only quick pays each time', { shows: price, every: 450, presses: 5 }],
   ["a restless finger doesn't remove the next row", { shows: row, every: 160, presses: 1 }],
-  ['and never pays', { shows: step, marks: { '[data-binding="true"]': {} }, every: 500, presses: 2 }],
+  [
+    'and never pays',
+    { shows: step, marks: { '[data-binding="true"], .sheet-dock': {} }, every: 500, presses: 2 },
+  ],
   ['whoever looks first presses everything', { shows: step, every: 750, presses: 5 }],
 ])('%s', (_name, { shows, marks, every, presses }) => {
   vi.useFakeTimers({ toFake: ['performance', 'setTimeout'] });

@@ -14,8 +14,11 @@ const SAME_PLACE = 24;
 const BUTTON = ':is(button, a)';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
-/** Marks what must be read first. A finger has to rest before it, and after it, too. So it has for all that names a price. */
-const BINDING = '[data-binding="true"]';
+/**
+ * What must be read first: whatever is marked so, and what finishes a sheet. A finger has to rest before it, and after it,
+ * too. So it has for all that names a price.
+ */
+const BINDING = '[data-binding="true"], .sheet-dock';
 
 /** What has come by itself, and may lie below a finger that was meant for something else. */
 let arrived = { where: 'html', since: Number.NEGATIVE_INFINITY, isBinding: false };
