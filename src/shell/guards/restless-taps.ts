@@ -79,8 +79,8 @@ export function ignoreRestlessTaps(page: Document): void {
     look(last);
     if (last.below !== last.pressed) {
       const mustBeRead = last.isBinding || isBinding(button);
-      // The same button leads to the next step.
-      const isKnown = last.button === button.closest(BUTTON);
+      // The same button leads to the next step, or one arrow back after the other out of an app.
+      const isKnown = last.button === button.closest(BUTTON) || !(hasWords(last.button) || hasWords(button));
       const least = mustBeRead ? UNREAD_MS : isKnown ? DOUBLE_TAP_MS : UNSEEN_MS;
       return at < Math.max(last.since + least, lastAt + DOUBLE_TAP_MS) ? last : null;
     }
@@ -151,8 +151,8 @@ function nameOf(target: Element | null): string {
 }
 
 /** Whether eyes see words on the button, not only a sign. */
-function hasWords(target: Element): boolean {
-  const button = target.closest(BUTTON);
+function hasWords(target: Element | null): boolean {
+  const button = target?.closest(BUTTON);
   const heard = button?.querySelector('.sr-only')?.textContent ?? '';
   return /\p{L}/u.test(button?.textContent?.replace(heard, '').replace(FIGURES, '') ?? '');
 }
