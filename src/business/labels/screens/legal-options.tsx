@@ -38,7 +38,7 @@ export function LegalOptions({ masters, royalty }: Prices) {
             onClick={act(() => buyBackMasters(masters))}
           />
         )}
-        <div class={tooEarly ? 'opacity-50' : ''}>
+        <div class={tooEarly ? 'opacity-75' : ''}>
           <SheetRow
             icon="percent"
             value="Demand Better Royalty"
