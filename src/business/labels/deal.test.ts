@@ -7,7 +7,6 @@ import type { MusicVideo } from '../../core/record/catalogue';
 import { state } from '../../core/state';
 import { LABELS } from '../../data/labels.data';
 import { isCover } from '../../data/pictures';
-import { eventText } from '../../sim/week/end-of-week';
 import { shareIncome } from '../../sim/week/label-and-tax';
 import { playersShareOf } from '../../sim/week/songs/revenue';
 import { newWeek } from '../../sim/week/week';
@@ -167,14 +166,11 @@ describe('a signature', () => {
 });
 
 describe('in a week', () => {
-  let told: string[];
   const subjectsAt = (luck: readonly number[], deal: Partial<LabelDeal>, fields: Partial<Career> = {}) => {
     const draws = [...luck];
     setChance(() => draws.shift() ?? 0);
     signed({ weeksSigned: 4, albumsLeft: 2, ownsMasters: true, ...deal }, { buzz: 8_000, ...fields });
-    const week = newWeek();
-    const streams = _processWeeklyLabelEvents(1_000, week.weeklyEventsLog);
-    told = week.weeklyEventsLog.map(eventText);
+    const streams = _processWeeklyLabelEvents(1_000);
     return [state.emails[0]?.subject ?? '', streams];
   };
 
@@ -210,7 +206,7 @@ describe('in a week', () => {
 
   it('an audit takes its part of what there is', () => {
     subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 10_000 });
-    expect([state.cash, told]).toEqual([9_700, ['Label Audit: -$300']]);
+    expect(state.cash).toBe(9_700);
     expect(subjectsAt([0, 0], { relationship: 47, dealType: '360 Deal' }, { cash: 33 })[0]).toBe('');
   });
 
@@ -316,6 +312,7 @@ describe('a fulfilled contract', () => {
       weeksSigned: 0,
       royaltyRate: 27,
       cashAdvance: 225_000,
+      keptByLabel: 1,
       recouped: 0,
       priority: 50,
       renewalMeetingDone: false,

@@ -124,6 +124,8 @@ function beginCycle(): void {
     weeksSigned: 0,
     renewalMeetingDone: false,
     cashAdvance: 0,
+    // What the old advance took stays with the label.
+    keptByLabel: orZero(state.label.keptByLabel) + orZero(state.label.recouped),
     recouped: 0,
   });
 }

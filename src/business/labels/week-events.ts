@@ -1,15 +1,13 @@
 import { charge, receive } from '../../common/price';
 import { type Words, worded } from '../../common/worded';
 import { pick, uniform } from '../../core/chance';
-import { formatCompact, formatMoney } from '../../core/format';
+import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import type { LabelDeal } from '../../core/record/business';
 import { isReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import { state } from '../../core/state';
-import { sentence } from '../../i18n/sentence';
 import { ownSongs } from '../../music/catalog/ownership';
-import { log, type WeeklyEventLog } from '../../sim/week/week';
 import { LETTERS } from './letters.data';
 import { changeScore, type Department, executiveName, writeFromLabel } from './standing';
 
@@ -21,7 +19,7 @@ interface LabelEvent {
   /** The higher, the more often it is chosen. */
   weight: number;
   canHappen(label: LabelDeal): boolean;
-  happen(label: LabelDeal, executive: string, log: WeeklyEventLog): void;
+  happen(label: LabelDeal, executive: string): void;
   /** The share of the week's streams that still counts for the buzz. */
   heard?: number;
 }
@@ -70,11 +68,10 @@ const EVENTS: readonly LabelEvent[] = [
   {
     weight: 2,
     canHappen: ({ dealType }) => dealType === '360 Deal' && state.buzz > 5_000,
-    happen({ name: label }, _executive, weeklyEventsLog) {
+    happen({ name: label }) {
       const cut = Math.floor(orZero(state.cash) * 0.03);
       if (cut <= 0) return;
       charge({ cash: cut, bookedAs: 'Label Audit' });
-      log({ weeklyEventsLog }, 'cost', sentence`Label Audit: -$${formatCompact(cut)}`);
       write('Finance', '360 Agreement audit completed', 'audit', { money: formatMoney(cut), label });
     },
   },
@@ -103,7 +100,7 @@ const EVENTS: readonly LabelEvent[] = [
 ];
 
 /** Sometimes the label acts on its own, depending on its relationship with the artist. */
-export function _processWeeklyLabelEvents(streams: number, log: WeeklyEventLog): number {
+export function _processWeeklyLabelEvents(streams: number): number {
   const { label } = state;
   if (!label.signed) return streams;
   const luck = uniform(0, 1);
@@ -112,6 +109,6 @@ export function _processWeeklyLabelEvents(streams: number, log: WeeklyEventLog):
     Array.from({ length: event.weight }, () => event),
   );
   const event = pick(hat);
-  event?.happen(label, executiveName('Your A&R'), log);
+  event?.happen(label, executiveName('Your A&R'));
   return Math.floor(streams * (event?.heard ?? 1));
 }

@@ -72,10 +72,7 @@ function payLabel(week: Week, label: LabelDeal): number {
   label.relationship = mood(label.relationship - 0.5);
   label.trust = mood((label.trust ?? 50) - 0.3);
   celebrateNumberOne(week, label);
-  week.totalWeeklyStreams = neighbours._processWeeklyLabelEvents(
-    week.totalWeeklyStreams,
-    week.weeklyEventsLog,
-  );
+  week.totalWeeklyStreams = neighbours._processWeeklyLabelEvents(week.totalWeeklyStreams);
   return cut;
 }
 

@@ -19,7 +19,7 @@ export interface Neighbours {
   /** Whether the player pays no taxes. They never do in the finished game; only tests of the taxes say otherwise. */
   bankTaxExempt(): boolean;
   /** The player's label acts on its own. Returns how many of the week's streams still count for the buzz. */
-  _processWeeklyLabelEvents(streams: number, log: WeeklyEventLog): number;
+  _processWeeklyLabelEvents(streams: number): number;
   cvtTourSellWeek(): void;
   cvtTourAutoWeek(log: WeeklyEventLog): void;
   checkLeaks(log: WeeklyEventLog): void;
