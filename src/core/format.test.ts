@@ -1,5 +1,13 @@
 import { describe, expect, it } from 'vitest';
-import { formatBeside, formatCompact, formatMoney, formatNumber, moneyChange, withArticle } from './format';
+import {
+  firstLetters,
+  formatBeside,
+  formatCompact,
+  formatMoney,
+  formatNumber,
+  moneyChange,
+  withArticle,
+} from './format';
 
 describe('money and counts', () => {
   it.each([
@@ -66,4 +74,14 @@ it.each([
   [620, 610, '$620', '$610'],
 ])('%d beside %d', (price, cash, one, other) => {
   expect([formatBeside(price, cash), formatBeside(cash, price)]).toEqual([one, other]);
+});
+
+it.each([
+  ['Tide', 'Tide'],
+  ['Slow Tide', 'Slow '],
+  ['Rio 🇧🇷', 'Rio '],
+  ['Ana 👩‍🎤', 'Ana '],
+  ['🌊🌊🌊', '🌊🌊'],
+])('the beginning of "%s" is "%s"', (text, start) => {
+  expect(firstLetters(text, 5)).toBe(start);
 });

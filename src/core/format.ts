@@ -94,5 +94,14 @@ export const listed = (names: readonly string[]): string =>
 
 export const capitalised = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** The beginning of a text. No emoji is cut in half. */
-export const firstLetters = (text: string, most: number): string => [...text].slice(0, most).join('');
+let letters: Intl.Segmenter | undefined;
+
+/** Whole characters. Emoji, flags and accents consist of several parts, which belong together. */
+export function inLetters(text: string): Intl.Segments {
+  letters ??= new Intl.Segmenter(undefined, { granularity: 'grapheme' });
+  return letters.segment(text);
+}
+
+/** The beginning of a text. No character is cut in half. */
+export const firstLetters = (text: string, most: number): string =>
+  text.slice(0, inLetters(text).containing(most)?.index);

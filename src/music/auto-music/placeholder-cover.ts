@@ -1,3 +1,4 @@
+import { firstLetters } from '../../core/format';
 import { drawingSurface } from '../../platform/pictures';
 import type { CatalogueItem } from './catalogue-item';
 
@@ -28,7 +29,7 @@ export function generatedCover({ artist, title }: Pick<CatalogueItem, 'artist' |
     pen.fillText(line, 36, LINE_TOPS[at]!);
   });
   pen.font = '22px sans-serif';
-  pen.fillText((artist || 'Auto Music').slice(0, 34), 36, 440);
+  pen.fillText(firstLetters(artist || 'Auto Music', 34), 36, 440);
   return write('image/jpeg', 0.88);
 }
 

@@ -1,4 +1,5 @@
 import { handleOf } from '../../../common/accounts';
+import { firstLetters } from '../../../core/format';
 import { orZero } from '../../../core/numbers';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
@@ -75,5 +76,5 @@ const LONGEST_EXCERPT = 80;
 
 /** The beginning of a post, so that the player recognises it. */
 export function excerptOf({ text }: ChirpPost): string {
-  return text.length > LONGEST_EXCERPT ? `${text.slice(0, LONGEST_EXCERPT)}…` : text;
+  return text.length > LONGEST_EXCERPT ? `${firstLetters(text, LONGEST_EXCERPT)}…` : text;
 }

@@ -1,3 +1,4 @@
+import { firstLetters } from '../../../core/format';
 import { open } from '../../../core/page';
 import { inSense } from '../../../i18n/in-language';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -19,7 +20,7 @@ export function Highlights({ handle }: { handle: string }) {
       <div>
         {posts.slice(0, MOST).map(({ id, text }) => (
           <button key={id} type="button" dir="auto" onClick={() => open('cvtOpenChirpComments', { id })}>
-            {text.slice(0, LONGEST) || inSense('Post', 'on Chirp')}
+            {firstLetters(text, LONGEST) || inSense('Post', 'on Chirp')}
           </button>
         ))}
       </div>

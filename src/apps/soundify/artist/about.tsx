@@ -1,4 +1,4 @@
-import { formatCompact } from '../../../core/format';
+import { firstLetters, formatCompact } from '../../../core/format';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { PillButton } from '../pieces/buttons';
@@ -30,7 +30,7 @@ export function About() {
           </div>
           <p class="mt-1 font-[620] text-[14px]">{formatCompact(state.listeners)} monthly listeners</p>
           <p dir="auto" class="mt-2 whitespace-pre-line break-words text-[14px] text-ink-2 leading-snug">
-            {isLong ? `${bio.slice(0, LONGEST_EXCERPT)}... ` : bio}
+            {isLong ? `${firstLetters(bio, LONGEST_EXCERPT)}... ` : bio}
             {isLong && (
               <button
                 type="button"

@@ -1,3 +1,4 @@
+import { firstLetters } from '../../../core/format';
 import { state } from '../../../core/state';
 import { stepOut } from '../../../shell/router/path';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -74,5 +75,5 @@ export const pictured = ({ fid, fname }: FestivalArticle) => fesById(fid) ?? { n
 
 function teaserOf({ blocks }: FestivalArticle): string {
   const text = blocks.find(({ p }) => p)?.p ?? '';
-  return text.length > TEASER ? `${text.slice(0, TEASER)}…` : text;
+  return text.length > TEASER ? `${firstLetters(text, TEASER)}…` : text;
 }

@@ -1,3 +1,4 @@
+import { inLetters } from '../../../../core/format';
 import { drawingSurface } from '../../../../platform/pictures';
 import { isRightToLeft } from '../../../right-to-left';
 import type { TextLayer, Writing } from '../design';
@@ -15,9 +16,7 @@ function shownText({ text, uppercase, font }: Writing): string {
   return fontPreset(font).width === 'extra-condensed' ? shown.replaceAll(' ', NARROW_SPACE) : shown;
 }
 
-/** Whole characters. Emoji and accents consist of several parts, which belong together. */
-const LETTERS = new Intl.Segmenter(undefined, { granularity: 'grapheme' });
-const lettersOf = (text: string): string[] => [...LETTERS.segment(text)].map(({ segment }) => segment);
+const lettersOf = (text: string): string[] => [...inLetters(text)].map(({ segment }) => segment);
 
 /** Scripts whose letters stand alone. In Arabic or Hindi they are joined, so they are never drawn apart. */
 const STAND_ALONE =
