@@ -15,6 +15,7 @@ it.each([
   ['Tide', 'Ｔｉｄｅ'],
   ['Hip-Hop', 'hip hop'],
   ['Afro Pop', 'afro-pop'],
+  ['Water — Vinyl', 'water vinyl'],
   ['ラテン\u200bポップ', 'ラテンポップ'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));

@@ -10,7 +10,7 @@ export const plainText = (text: string): string =>
     .normalize('NFKD')
     .replace(/[\u0300-\u036f\u200b]/g, '')
     .toLowerCase()
-    .replace(/[\s-]+/g, ' ')
+    .replace(/[\s\p{Pd}]+/gu, ' ')
     .replace(/[øłđıßæœ‘’“”]/g, (sign) => PLAIN[sign]!)
     .trim();
 
