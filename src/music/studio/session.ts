@@ -1,3 +1,4 @@
+import { isBlank } from '../../core/blank';
 import { saveGame } from '../../core/page';
 import type { CatalogueSource, CollabEntry, SampleInfo } from '../../core/record/song-credits';
 import { careerMemory, later } from '../../core/this-career';
@@ -59,7 +60,7 @@ export function changeSession(change: Partial<Session>): void {
 
 /** Whether the player would miss this song. Choices alone can be repeated quickly. */
 export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Session): boolean =>
-  title !== '' || cover !== null || collabs.length > 0 || lyrics !== '' || isLicensed(sample);
+  !isBlank(title) || cover !== null || collabs.length > 0 || !isBlank(lyrics) || isLicensed(sample);
 
 /** The rights to the sample were paid for. */
 const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);

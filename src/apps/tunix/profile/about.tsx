@@ -1,4 +1,5 @@
 import { counted } from '../../../common/counted';
+import { typedOr } from '../../../core/blank';
 import { formatCompact } from '../../../core/format';
 import { sumOf } from '../../../core/numbers';
 import { getPlayerPlatformName } from '../../../core/player-profile';
@@ -24,7 +25,7 @@ export function About() {
     <section id={ABOUT} class={css.about}>
       <h2>{sentence`About ${<bdi>{getPlayerPlatformName()}</bdi>}`}</h2>
       <p dir="auto" class={css.bio}>
-        {state.bio?.trim() || textOrName('Your music. Your story. Your catalogue.')}
+        {typedOr(state.bio ?? '') || textOrName('Your music. Your story. Your catalogue.')}
       </p>
       <p class="small">{[state.genre, state.country].filter(Boolean).join(' · ')}</p>
       <p class="small">
