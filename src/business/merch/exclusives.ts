@@ -1,6 +1,6 @@
 import type { GoneSongs } from '../../common/gone-songs';
 import { sameId } from '../../core/ids';
-import { isGone, isReleased } from '../../core/record/is-it-out';
+import { isGone, isReleased, wasReleased } from '../../core/record/is-it-out';
 import type { MerchItem, VinylEntry } from '../../core/record/merch';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
@@ -36,7 +36,7 @@ function holdForRecord(
 }
 
 const isHeld = (song: Song): boolean =>
-  !isReleased(song) &&
+  !wasReleased(song) &&
   (song.physicalOnly === true || song.status === 'vinyl-exclusive' || song.status === 'vinyl-scheduled');
 
 /** The song lies in the vault again, and can come out in any way. */

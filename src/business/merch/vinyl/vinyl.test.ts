@@ -284,6 +284,7 @@ it('makes editions of older records, and frees songs whose record is gone', () =
     { ...older, id: 5, linkedMusic: 'Water', discCount: 4, mockupVersion: 3 },
   ] as MerchItem[];
   Object.assign(state.songs[0]!, { status: 'vinyl-exclusive', physicalOnly: true, vinylExclusiveOf: 99 });
+  Object.assign(state.songs[1]!, { status: 'delisted', physicalOnly: true });
   adoptRecordsOf(album());
   returnExclusives();
   expect(
@@ -292,5 +293,5 @@ it('makes editions of older records, and frees songs whose record is gone', () =
     [3, 'Signed Edition', 50],
     [5, 'Standard Black', 50],
   ]);
-  expect(state.songs[0]!.status).toBe('unreleased');
+  expect(state.songs.slice(0, 2).map(({ status }) => status)).toEqual(['unreleased', 'delisted']);
 });
