@@ -105,7 +105,7 @@ export function openScheduler(key: string): void {
     );
   }
   const { id } = target.work;
-  // If the album is too short or the artist on a break, the player stays with the manager.
+  // If the album is too short, or a song waits for the end of a break, the player stays with the manager.
   if (target.type === 'album') albumToSetUp(id);
   else refuseOnBreak('release');
   goBack();
