@@ -82,6 +82,8 @@ test('the history puts the highest peak first, then the longest run, and unknown
     titled('Short', 1, 5),
     titled('Long', 1, 9),
     titled('Never', undefined, 0),
+    // Only its original was on the chart.
+    song({ title: 'Remaster', bestRank: 2 }),
   ];
   const projects = [
     project({ status: 'released', peakRank: 120, weeksOnChart: 1 }),
@@ -90,7 +92,13 @@ test('the history puts the highest peak first, then the longest run, and unknown
   const artistChartRun = [7, 3, 5].map((rank, place) => ({ week: 58 + place, rank }));
   useCareer(career({ week: 60, songs, projects, artistChartRun }));
 
-  expect(chartCareers('hot100').map(({ title }) => title)).toEqual(['Long', 'Short', 'Fourth', 'Unknown']);
+  expect(chartCareers('hot100').map(({ title }) => title)).toEqual([
+    'Long',
+    'Short',
+    'Remaster',
+    'Fourth',
+    'Unknown',
+  ]);
   expect(chartCareers('top200').map(({ peak }) => peak)).toEqual([120]);
   const [own] = chartCareers('artists');
   expect(own).toMatchObject({ peak: 3, weeks: 3 });

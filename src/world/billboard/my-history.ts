@@ -1,3 +1,4 @@
+import { wasInTop } from '../../core/record/chart-run';
 import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
@@ -29,7 +30,7 @@ export const chartCareers = untilChange((chart: WorldChart): readonly ChartCaree
   const mayHaveCharted = (release: Song | Project) =>
     release.chartRun.length > 0 ||
     release.weeksOnChart > 0 ||
-    Boolean(release.peakRank || ('hitNumberOne' in release && release.hitNumberOne)) ||
+    wasInTop(200, release) ||
     printedIds.has(release.id);
   return releases
     .filter((release) => isReleased(release) && mayHaveCharted(release))
