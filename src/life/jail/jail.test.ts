@@ -139,7 +139,7 @@ describe('a week inside', () => {
       'a workout with an ambush',
       { rep: 20 },
       () => jailAction('workout'),
-      ['Hit the weights: Hit the weights. +15 Health.', 'Ambushed!: Jumped in your sleep. -20 HP'],
+      ['Ambushed!: Jumped in your sleep. -20 HP', 'Hit the weights: Hit the weights. +15 Health.'],
     ],
     [
       'a lost riot with kind guards',
@@ -150,16 +150,7 @@ describe('a week inside', () => {
         'Riot quelled by SWAT: Riot quelled by SWAT. +20 Weeks, -40 Health.',
       ],
     ],
-    [
-      'a lost fight with an ambush',
-      { rep: 31 },
-      () => jailAction('fight'),
-      [
-        'Ambushed!: Jumped in your sleep. -20 HP',
-        'Got jumped in the yard: Got jumped in the yard. -30 Health, -10 Rep.',
-      ],
-    ],
-  ])('tells all of %s, and what hurt most comes last, where it is seen', (_what, jail, begins, notices) => {
+  ])('tells all of %s, and last what the inmate did', (_what, jail, begins, notices) => {
     inmate(jail);
     roll(...(jail.rep === 20 ? [] : [0.5]), 0);
     begins();

@@ -84,11 +84,9 @@ export function advanceJailTime(deed = '', kind: ToastKind = 'info'): void {
   const isFree = jail.health > 0 && jail.sentence <= 0;
   // A week in which the artist was attacked wasn't quiet.
   const week = deed || (incident || jail.health <= 0 ? '' : 'Served a quiet week.');
-  const told: Notice[] = week && !isFree ? [[week.split('.')[0]!, week, kind]] : [];
-  if (incident) told.push(incident);
-  // Only the last one is shown, and all of them are in the alerts. A lost fight or riot is worse than any incident.
-  if (kind === 'error') told.reverse();
-  for (const notice of told) showToast(...notice);
+  // Only the last one is shown, and both are in the alerts.
+  if (incident) showToast(...incident);
+  if (week && !isFree) showToast(week.split('.')[0]!, week, kind);
 
   if (jail.health <= 0) triggerDeathSequence();
   else if (isFree) walkFree(NEWS.released);
