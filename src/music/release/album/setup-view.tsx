@@ -4,7 +4,6 @@ import { formatCompact } from '../../../core/format';
 import { open } from '../../../core/page';
 import { canComeOut } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
-import { whyNot } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { openSheet } from '../../../shell/overlays/sheet';
@@ -24,7 +23,6 @@ import { cvtScheduledReleaseLabel } from '../release-date';
 import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { albumReleaseEnablePresave, hasCampaign, isPaidFor, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
-import { refuseUnlessSignedOff } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -132,20 +130,15 @@ function Launches({ project }: { project: Project }) {
   const isAway = !cvtCareerActionAllowed('release', true);
   const isOpen = isCleared(project) && !isAway;
   const closed = isAway ? 'Paused during your break' : 'Approval required';
-  // An album may get a date while others on it still think about it, but it can't come out.
-  const checkSignOff = () => refuseUnlessSignedOff(project);
   return (
     <>
       <ActionCard
         icon="bolt"
         name="Surprise drop"
         text="Release instantly with no announcement or countdown."
-        footer={isOpen ? (whyNot(checkSignOff) ?? 'Drop without warning') : closed}
+        footer={isOpen ? 'Drop without warning' : closed}
         isOpen={isOpen}
-        onClick={() => {
-          checkSignOff();
-          openSheet('Surprise Drop', SurpriseSheet, { id });
-        }}
+        onClick={() => openSheet('Surprise Drop', SurpriseSheet, { id })}
       />
       <ActionCard
         icon="calendar"
