@@ -14,10 +14,12 @@ export interface Effect {
 export function effectOf(choice: Session, without: Session): Effect {
   const price = sumsOf(receiptOf(choice));
   const other = sumsOf(receiptOf(without));
+  const quality = expectedPoints(choice, state.skills) - expectedPoints(without, state.skills);
   return {
     cash: price.cash - other.cash,
     energy: price.energy - other.energy,
-    quality: expectedPoints(choice, state.skills) - expectedPoints(without, state.skills),
+    // Sums of fractions are a hair too small or too large, and half a point would be rounded by luck.
+    quality: Number(quality.toFixed(6)),
   };
 }
 

@@ -45,8 +45,9 @@ export function SetupStep({ made }: { made: Session }) {
 function GuestBlock({ made }: { made: Session }) {
   const { collabs } = made;
   // A star can agree twice, and a fifth guest can, too.
-  const onSong = new Set(firstGuests(collabs));
-  const without = (place: number) => collabs.filter((_, index) => index !== place);
+  const onSong = firstGuests(collabs);
+  const gainOf = (guest: (typeof collabs)[number]) =>
+    effectOf({ ...made, collabs: onSong }, { ...made, collabs: onSong.filter((other) => other !== guest) });
   return (
     <>
       <SheetRow
@@ -65,16 +66,19 @@ function GuestBlock({ made }: { made: Session }) {
                 {guest.name}
               </p>
               <p class="small">
-                {onSong.has(guest) ? 'Featured Artist' : 'Not on the song'}
-                <Gain of={effectOf(made, { ...made, collabs: without(place) })} />
+                {onSong.includes(guest) ? 'Featured Artist' : 'Not on the song'}
+                <Gain of={gainOf(guest)} />
               </p>
             </div>
-            {onSong.has(guest) && (
+            {onSong.includes(guest) && (
               <span class="font-[640] text-[13px]">
                 {guest.price > 0 ? formatMoney(-guest.price) : 'FREE'}
               </span>
             )}
-            <RemoveButton name={guest.name} onClick={() => changeSession({ collabs: without(place) })} />
+            <RemoveButton
+              name={guest.name}
+              onClick={() => changeSession({ collabs: collabs.filter((other) => other !== guest) })}
+            />
           </li>
         ))}
       </ul>

@@ -93,12 +93,15 @@ it('makes a song of skills, people and the booth, and up to five points of luck'
   setChance(Math.random);
 });
 
-it('promises the same for each further guest, and nothing for a fifth', () => {
-  const gains = [0, 1, 3, 4].map((many) => {
-    const collabs = [...'abcd'].slice(0, many).map((name) => ({ name, price: 9 }));
-    return guestEffect({ ...freshSession(), collabs }).quality;
-  });
-  expect(gains.map((gain) => gain.toFixed(2))).toEqual(['1.05', '1.05', '1.05', '0.00']);
+it('promises the same for each further guest, whoever writes, and nothing for a fifth', () => {
+  const gains = Array.from({ length: 30 }, (_, points) =>
+    [0, 1, 3, 4].map((many) => {
+      const collabs = [...'abcd'].slice(0, many).map((name) => ({ name, price: 9 }));
+      const credits = { ...alone, writers: [person('w', 1, points)] };
+      return guestEffect({ ...freshSession(), credits, collabs }).quality;
+    }),
+  );
+  expect(gains).toEqual(gains.map(() => [1.05, 1.05, 1.05, 0]));
 });
 
 it.each([
