@@ -11,9 +11,9 @@ import {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { MASTER_GENRES } from '../../data/genres';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
-import { getNPCProfile } from '../../world/artists/profile';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
@@ -398,9 +398,18 @@ test.each([
   expect(list).toHaveLength(found);
   for (const { name, genre, advance, talent, buzz } of list) {
     expect(name).not.toBe(known);
-    expect(genre).toBe(getNPCProfile(name).genre);
+    expect(MASTER_GENRES).toContain(genre);
     expect(advance).toBe(400_000 + 22_000 * talent + 6 * buzz);
   }
+});
+
+test.each([
+  ['Kenzie Blocks', 'Pop'],
+  ['Efua Sunrise', 'Afro-Pop'],
+  ['Tycoon Reese', 'Hip-Hop'],
+])('a scout brings %s for %s', (wanted, genre) => {
+  const others = FAKE_ARTISTS.filter((name) => name !== wanted).map((name) => artist({ name }));
+  expect(freshScoutList(owner({ roster: others }), { skill: 0 })).toMatchObject([{ name: wanted, genre }]);
 });
 
 test('an extension costs what the first advance says, and leaves the advance as it is', () => {

@@ -12,6 +12,7 @@ import type {
 } from '../../core/record/own-label';
 import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
+import { MASTER_GENRES, usualGenre } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
 import { stockFace } from '../../world/artists/faces';
 import { FAKE_ARTISTS } from '../../world/artists/pool';
@@ -38,7 +39,7 @@ export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 's
         name,
         talent,
         buzz,
-        genre: npcGenre(name),
+        genre: mainGenre(name),
         img: faces.get(name) || stockFace(name),
         advance: Math.floor(400_000 + 22_000 * talent + 6 * buzz),
         split: talent >= 80 ? 28 : talent >= 60 ? 22 : talent >= 40 ? 18 : 14,
@@ -50,6 +51,13 @@ export function freshScoutList(label: OwnedLabel, { skill }: Pick<LabelStaff, 's
       };
     });
 }
+
+/** A contract names one genre, also for those whom others know for "Pop/R&B" or for "Rap". */
+const mainGenre = (name: string): string =>
+  npcGenre(name)
+    .split('/')
+    .map(usualGenre)
+    .find((genre) => MASTER_GENRES.includes(genre)) ?? 'Hip-Hop';
 
 export const isRosterFull = ({ roster, reputation }: OwnedLabel): boolean =>
   roster.length >= lblTier(reputation).maxRoster;
