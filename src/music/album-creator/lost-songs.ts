@@ -1,15 +1,11 @@
 import type { GoneSongs } from '../../common/gone-songs';
 import { state } from '../../core/state';
+import { takeOffAlbum } from '../catalog/track-order';
 import { changeDraft, draft } from './draft';
 
 /** Removes songs that were deleted from all albums. The albums stay, even if they are empty. */
 export function takeOffAlbums({ ids }: GoneSongs): void {
-  const isLeft = (id: number) => !ids.has(String(id));
-  for (const album of state.projects) {
-    album.songs = album.songs.filter(isLeft);
-    if (ids.has(String(album.leadSingleId))) album.leadSingleId = null;
-    if (ids.has(String(album.focusTrackId))) album.focusTrackId = null;
-  }
+  for (const album of state.projects) takeOffAlbum(album, ids);
 }
 
 /** The same for the album that is being created. */

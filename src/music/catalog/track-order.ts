@@ -43,12 +43,13 @@ export function mogulRepairProjectTracks(
   return tracks.length;
 }
 
-/** Takes songs off the list of an album. Otherwise the repair would give them back to it. */
-export function takeOffAlbum(album: Project, songs: readonly Song[]): void {
-  const ids = new Set(songs.map(({ id }) => String(id)));
-  const keep = (id: number) => !ids.has(String(id));
-  album.songs = album.songs.filter(keep);
-  if (album.mogulTrackIds) album.mogulTrackIds = album.mogulTrackIds.filter(keep);
+/** Takes songs with these ids off an album. Otherwise the repair would give them back to it. */
+export function takeOffAlbum(album: Project, ids: ReadonlySet<string>): void {
+  const isLeft = (id: number) => !ids.has(String(id));
+  album.songs = album.songs.filter(isLeft);
+  if (album.mogulTrackIds) album.mogulTrackIds = album.mogulTrackIds.filter(isLeft);
+  if (ids.has(String(album.leadSingleId))) album.leadSingleId = null;
+  if (ids.has(String(album.focusTrackId))) album.focusTrackId = null;
 }
 
 export function repairTrackLists(): void {

@@ -4,7 +4,7 @@ import { makeProject, type Project } from '../../core/record/project';
 import type { LabelCredit } from '../../core/record/release';
 import { makeSong, type Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { CREDITS } from '../catalog/works/as-recorded';
+import { CREDITS, copyOf } from '../catalog/works/as-recorded';
 import { onWorkReleased } from '../release/moments';
 
 export const OF_ITS_LABEL = [
@@ -169,12 +169,3 @@ const today = () => ({
   releaseYear: state.date.getFullYear(),
   artistFansAtRelease: Math.max(0, state.fans),
 });
-
-/** Copies these fields with their lists, so that changes to the new release don't change the old one. */
-export const copyOf = <Work extends object, Field extends keyof Work>(
-  work: Work,
-  fields: readonly Field[],
-): Pick<Work, Field> =>
-  structuredClone(
-    Object.fromEntries(fields.filter((field) => field in work).map((field) => [field, work[field]])),
-  ) as Pick<Work, Field>;

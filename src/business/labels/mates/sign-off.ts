@@ -186,7 +186,7 @@ function clearTracks(album: Project): void {
 function dropTracksOf(album: Project, names: readonly string[]): number {
   const dropped = ownSongsOf(album).filter((song) => names.some((name) => isLedBy(song, name)));
   for (const song of dropped) Object.assign(song, { project: null, removedFromCompilation: album.id });
-  takeOffAlbum(album, dropped);
+  takeOffAlbum(album, new Set(dropped.map(({ id }) => String(id))));
   return dropped.length;
 }
 

@@ -13,8 +13,8 @@ import { songWith } from '../../../music/catalog/find';
 import { albumOf as albumOfSong } from '../../../music/catalog/song-facts';
 import { takeOffAlbum } from '../../../music/catalog/track-order';
 import { songsToPlay } from '../../../music/catalog/tracks';
-import { asRecorded, CREDITS } from '../../../music/catalog/works/as-recorded';
-import { copyOf, OF_ITS_LABEL } from '../../../music/editions/out-again';
+import { asRecorded, CREDITS, copyOf } from '../../../music/catalog/works/as-recorded';
+import { OF_ITS_LABEL } from '../../../music/editions/out-again';
 import { onWorkReleased } from '../../../music/release/moments';
 import { albumOf, type Edition } from './editions';
 
@@ -107,7 +107,7 @@ const today = () => ({
 
 function bringOut(song: Song, item: Edition, target: Project | null): void {
   const coming = albumOfSong(song);
-  if (coming && target) takeOffAlbum(coming, [song]);
+  if (coming) takeOffAlbum(coming, new Set([String(song.id)]));
   Object.assign(song, {
     ...today(),
     physicalOnly: false,

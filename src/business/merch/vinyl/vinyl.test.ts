@@ -183,15 +183,19 @@ it('comes out with an album that lists it, for good', () => {
   expect(state.songs[0]!.status).toBe('released');
 });
 
-it('stays on the EP that it was uploaded with, though a new album had it on its list', () => {
-  const item = press({ quantity: 100 });
-  state.projects.push(project({ id: 8, status: 'unreleased', songs: [50] }));
-  state.songs[0]!.project = 8;
-  vinylReleaseExclusive(item, BONUS, 'ep');
-  repairTrackLists();
-  expect(playingOrder(state.projects[0]!).map(({ title }) => title)).toEqual(['Hidden']);
-  expect(state.projects.at(-1)!.songs).toEqual([]);
-});
+it.each(['ep', 'standalone'] as const)(
+  'stays where it was uploaded to (%s), though a new album had it',
+  (way) => {
+    const item = press({ quantity: 100 });
+    state.projects.push(project({ id: 8, status: 'unreleased', songs: [50], leadSingleId: 50 }));
+    state.songs[0]!.project = 8;
+    vinylReleaseExclusive(item, BONUS, way);
+    repairTrackLists();
+    const [ep] = way === 'ep' ? state.projects : [];
+      expect(state.songs[0]!.project).toBe(ep?.id ?? null);
+    expect(state.projects.at(-1)).toMatchObject({ songs: [], leadSingleId: null });
+  },
+);
 
 it('puts a bonus track out on its own when the album has been deleted', () => {
   const item = press({ quantity: 100 });

@@ -39,3 +39,12 @@ export function asRecorded(original: Song) {
     ...(royaltySplit !== undefined && { royaltySplit }),
   };
 }
+
+/** Copies these fields with their lists, so that changes to the new release don't change the old one. */
+export const copyOf = <Work extends object, Field extends keyof Work>(
+  work: Work,
+  fields: readonly Field[],
+): Pick<Work, Field> =>
+  structuredClone(
+    Object.fromEntries(fields.filter((field) => field in work).map((field) => [field, work[field]])),
+  ) as Pick<Work, Field>;
