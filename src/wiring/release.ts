@@ -18,7 +18,7 @@ onDraftDropped.set([['songs that were imported for it are gone', dropStagedTrack
 
 /** Runs before the result of a release is worked out, and after the release. */
 beforeRelease.set([
-  ['what nobody sees makes room for it', () => cvtPrepareHeavyAction()],
+  ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", lblAutoMarketPlayerRelease],
 ]);
 onWorkReleased.set([

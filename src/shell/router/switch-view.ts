@@ -43,7 +43,7 @@ let asked: { name: keyof Screens; props: object; change: number } | undefined;
 
 /**
  * What the player has just asked for, as long as nothing has been done for it. Every use of a control counts as a change,
- * too (`installSaveTriggers`), so this is also forgotten when they go back or somewhere else.
+ * too (`installSaveTriggers`), so this is also forgotten when they tap a way back or anything else.
  */
 export const justAsked = () => (asked?.change === changesMade() ? asked : undefined);
 
