@@ -11,6 +11,8 @@ export interface Layout {
   shape?: Partial<ShapeLayer>;
   title: Partial<TextLayer>;
   artist: Partial<TextLayer>;
+  /** How wide the artist's line can be. Beside the shape, nobody could read it. */
+  artistRoom?: number;
 }
 
 const CAPITALS = { uppercase: true } as const;
@@ -45,6 +47,7 @@ export const LAYOUTS = {
       ...CAPITALS,
     },
     artist: { y: 365, fontSize: 24, color: '#fca5a5', font: 'Nunito', letterSpacing: 7, ...CAPITALS },
+    artistRoom: 370,
   },
   midnight: {
     name: 'Midnight',
@@ -76,6 +79,7 @@ export const LAYOUTS = {
       ...CAPITALS,
     },
     artist: { y: 375, fontSize: 22, color: '#111111', font: 'Courier New', letterSpacing: 5, ...CAPITALS },
+    artistRoom: 290,
   },
   neon: {
     name: 'Neon',

@@ -1,3 +1,4 @@
+import { typedOr } from '../../../core/blank';
 import { nextId } from '../../../core/ids';
 import { type CoverDesign, NEW_SHAPE, NEW_TEXT } from './design';
 import { LAYOUTS, type Layout, type LayoutKind } from './layouts.data';
@@ -25,10 +26,10 @@ export function laidOut(
   const shapes = shape ? [{ ...NEW_SHAPE, ...shape, id: nextId() }] : [];
   const write = ({ title, artist }: CoverWords) =>
     lettered(
-      { ...NEW_TEXT, ...layout.title, text: title.trim() || 'NEW RELEASE' },
-      { ...NEW_TEXT, ...layout.artist, text: artist.trim() || 'ARTIST' },
-      shapes[0],
+      { ...NEW_TEXT, ...layout.title, text: typedOr(title, 'NEW RELEASE') },
+      { ...NEW_TEXT, ...layout.artist, text: typedOr(artist, 'ARTIST') },
       widthOf,
+      layout.artistRoom,
     ).map((line) => ({ ...line, id: nextId() }));
   return {
     ...design,

@@ -1,57 +1,40 @@
-import { EDGE, type ShapeLayer, type Writing } from './design';
+import { EDGE, type Writing } from './design';
 
 /** The width of a text in the pixels of a cover. */
 export type Measure = (text: Writing) => number;
 
-type Shape = Pick<ShapeLayer, 'type' | 'size' | 'y'>;
-
-/** Nobody reads smaller letters. */
-const LEAST = 8;
-/** Between the title and the artist. */
+/** Between the artist and a title that needs several lines. */
 const GAP = 30;
 
 /**
- * The title and the artist of a layout, line by line. What fits stays as the layout has it. A longer title goes on up to
- * three lines and a longer name on two, in large letters that stay on the cover and inside the shape behind them.
+ * The title and the artist of a layout. What fits stays as the layout has it. A title that the cover would cut off goes on
+ * up to three lines, and an artist who couldn't be read outside of the shape on two.
  */
 export function lettered(
   title: Writing,
   artist: Writing,
-  shape: Shape | undefined,
   widthOf: Measure,
+  artistRoom: number = EDGE,
 ): Writing[] {
-  const name = inLines(artist, 2, shape, widthOf);
-  // A title of one word may cross the shape: inside of it, a long one would be tiny.
-  const isWord = piecesOf(title.text).length === 1;
-  return inLines(title, 3, isWord ? undefined : shape, widthOf, (lines) => apart(lines, name));
+  const name = inLines(artist, 2, artistRoom, widthOf);
+  const lines = inLines(title, 3, EDGE, widthOf);
+  if (lines.length === 1) return [...lines, ...name];
+  const [above, below] = [lines.at(-1)!, name[0]!];
+  const gap = below.y - above.y - (below.fontSize + above.fontSize) / 2;
+  const missing = Math.max(0, Math.round(GAP - gap));
+  return [...lines.map((line) => ({ ...line, y: line.y - missing })), ...name];
 }
 
-/** Breaks a text where it looks best. `withOthers` adds what has to find room together with it. */
-function inLines(
-  whole: Writing,
-  most: number,
-  shape: Shape | undefined,
-  widthOf: Measure,
-  withOthers = (lines: Writing[]) => lines,
-): Writing[] {
-  const known = new Map<string, number>();
-  const widthAt = (line: Writing) => {
-    // An album can have the name of its artist, in other letters.
-    const key = `${line.font} ${line.text}`;
-    if (!known.has(key)) known.set(key, widthOf(line) / line.fontSize);
-    return known.get(key)! * line.fontSize;
-  };
-  const fits = (line: Writing) => widthAt(line) <= roomFor(line, shape);
-
-  let best = { worth: 0, lines: [] as Writing[] };
+/** Breaks a text that is wider than its room where it looks best. */
+function inLines(whole: Writing, most: number, room: number, widthOf: Measure): Writing[] {
+  if (widthOf(whole) <= room) return [whole];
+  const widest = 0.92 * room;
+  let best = { worth: 0, lines: [whole] };
   for (const texts of waysToBreak(piecesOf(whole.text), most)) {
-    const widths = texts.map((text) => widthAt({ ...whole, text }));
-    const beauty = beautyOf(texts, widths);
-    const largest = Math.floor((whole.fontSize * EDGE) / Math.max(...widths, EDGE));
-    for (let size = Math.max(largest, LEAST); size >= LEAST && size * beauty > best.worth; size--) {
-      const lines = withOthers(stacked(whole, texts, size));
-      if (size === LEAST || lines.every(fits)) best = { worth: size * beauty, lines };
-    }
+    const widths = texts.map((text) => widthOf({ ...whole, text }));
+    const size = Math.floor((whole.fontSize * widest) / Math.max(...widths, widest));
+    const worth = size * beautyOf(texts, widths);
+    if (worth > best.worth) best = { worth, lines: stacked(whole, texts, size) };
   }
   return best.lines;
 }
@@ -70,28 +53,9 @@ function stacked(whole: Writing, texts: readonly string[], fontSize: number): Wr
   const isPlain = whole.uppercase && !/[\p{M}\p{Lo}]/u.test(whole.text.normalize('NFD'));
   const apart = (isPlain ? 0.96 : 1.14) * fontSize + letterSpacing;
   return texts.map((text, place) => {
-    const y = whole.y + (place - (texts.length - 1) / 2) * apart;
+    const y = Math.round(whole.y + (place - (texts.length - 1) / 2) * apart);
     return { ...whole, text, fontSize, letterSpacing, y };
   });
-}
-
-/** Both leave their places, the artist more than the title, until there is a gap between them. */
-function apart(title: readonly Writing[], artist: readonly Writing[]): Writing[] {
-  const [above, below] = [title.at(-1)!, artist[0]!];
-  const gap = below.y - above.y - (below.fontSize + above.fontSize) / 2;
-  const missing = Math.max(0, GAP - gap);
-  const moved = (lines: readonly Writing[], by: number) =>
-    lines.map((line) => ({ ...line, y: Math.round(line.y + by) }));
-  return [...moved(title, -0.25 * missing), ...moved(artist, 0.75 * missing)];
-}
-
-/** How wide a line can be at its height. */
-function roomFor({ y, fontSize }: Writing, shape?: Shape): number {
-  if (!shape) return 0.92 * EDGE;
-  const { type, size } = shape;
-  const far = Math.abs(y - shape.y) + 0.36 * fontSize;
-  if (type === 'circle') return 2 * Math.sqrt(Math.max(0, (0.46 * size) ** 2 - far ** 2));
-  return far < 0.38 * size ? 0.88 * size : 0;
 }
 
 const WORDS = new Intl.Segmenter('ja', { granularity: 'word' });
