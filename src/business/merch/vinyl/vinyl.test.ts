@@ -192,7 +192,7 @@ it.each(['ep', 'standalone'] as const)(
     vinylReleaseExclusive(item, BONUS, way);
     repairTrackLists();
     const [ep] = way === 'ep' ? state.projects : [];
-      expect(state.songs[0]!.project).toBe(ep?.id ?? null);
+    expect(state.songs[0]!.project).toBe(ep?.id ?? null);
     expect(state.projects.at(-1)).toMatchObject({ songs: [], leadSingleId: null });
   },
 );
