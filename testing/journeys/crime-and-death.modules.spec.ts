@@ -90,10 +90,8 @@ test('an artist is caught, sits out the sentence, dies, and makes room for the n
   };
   await die();
   await farewell.getByRole('button', { name: 'Back to an earlier week' }).tap();
-  await page
-    .locator('#view-timeline')
-    .getByRole('button', { name: /^Week 1/ })
-    .tap();
+  // The week of the death isn't among them: it would end in the same way.
+  await page.locator('#view-timeline').getByRole('button', { name: /^Week/ }).first().tap();
   await page.getByRole('button', { name: 'Go back', exact: true }).tap();
   await expect(page.locator('#view-dashboard')).toBeVisible();
   await dismissToast(page);
