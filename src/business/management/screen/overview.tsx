@@ -44,7 +44,13 @@ export function Overview() {
           ...matterCards(),
           ...(waiting > 0 ? [['decisions pending', <Waiting key="waiting" count={waiting} />] as const] : []),
           [
-            [inBothLanguages('Career'), inBothLanguages('ADVICE'), advice(), inLanguage(advice())],
+            [
+              'career advice',
+              inBothLanguages('Career'),
+              inBothLanguages('ADVICE'),
+              advice(),
+              inLanguage(advice()),
+            ],
             <Note key="note" manager={manager} />,
           ],
           ['campaign focus release goal', <FocusCard key="focus" />],
