@@ -61,7 +61,7 @@ export function billMonth(weeklyEventsLog: WeeklyEventLog): boolean {
     return false;
   }
   payMonth(5);
-  // No letter tells of it, and players wondered where their cash had gone.
+  // The week leaves less cash because of it, and no letter says so.
   log({ weeklyEventsLog }, 'cost', sentence`Manager Salary: -$${formatCompact(salary())}`);
   note(`Monthly salary paid: ${formatMoney(salary())}. Next payment in game week ${management.nextPayWeek}.`);
   if (management.morale <= 30) {
