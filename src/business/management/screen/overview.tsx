@@ -44,13 +44,7 @@ export function Overview() {
           ...matterCards(),
           ...(waiting > 0 ? [['decisions pending', <Waiting key="waiting" count={waiting} />] as const] : []),
           [
-            [
-              'career advice',
-              inBothLanguages('Career'),
-              inBothLanguages('ADVICE'),
-              advice(),
-              inLanguage(advice()),
-            ],
+            [inBothLanguages('career advice'), advice(), inLanguage(advice())],
             <Note key="note" manager={manager} />,
           ],
           ['campaign focus release goal', <FocusCard key="focus" />],
