@@ -36,7 +36,7 @@ export function DestinyStep() {
               onClick={() => changeDraft({ difficulty })}
             >
               <span class="block font-[720]">{title}</span>
-              <span class="block text-small font-[540] opacity-70">{line}</span>
+              <span class="block text-small font-[540]">{line}</span>
             </button>
           );
         })}

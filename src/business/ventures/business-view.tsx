@@ -115,7 +115,7 @@ function Upgrade({ business }: { business: Business }) {
   return (
     <button
       type="button"
-      class={`card mt-3 flex w-full items-center gap-3 text-start ${obstacle ? 'opacity-60' : ''}`}
+      class={`card mt-3 flex w-full items-center gap-3 text-start ${obstacle ? 'out-of-reach' : ''}`}
       onClick={() => upgradeBusiness(business, level + 1)}
     >
       <Icon name="arrow-up-right-dots" class="text-[20px] text-violet-light" />

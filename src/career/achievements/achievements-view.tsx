@@ -70,7 +70,7 @@ interface MilestoneCardProps {
 function MilestoneCard({ milestone, value, isDone }: MilestoneCardProps) {
   const { title, desc, icon, color, target } = milestone;
   return (
-    <li class={`${css.milestone} ${isDone ? css.done : ''}`} style={{ '--accent': color }}>
+    <li class={`${css.milestone} ${isDone ? css.done : 'out-of-reach'}`} style={{ '--accent': color }}>
       <div class="flex w-full items-start justify-between">
         <span class={css.medal}>
           <Icon name={icon} />

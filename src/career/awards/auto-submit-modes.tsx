@@ -18,7 +18,7 @@ export const AutoSubmitModes = () => (
           onClick={() => setAutoSubmitMode(mode)}
         >
           <b class="block font-[680] text-[13px]">{name}</b>
-          <span class="block text-[11px] opacity-80">{line}</span>
+          <span class="block text-[11px] opacity-90">{line}</span>
         </button>
       );
     })}

@@ -89,7 +89,7 @@ function Arrival({ event, style }: { event: EventType; style: Style }) {
   return (
     <button
       type="button"
-      class={`${css.choice} ${style === 'designer' ? css.best : ''} ${isTooDear ? 'opacity-55' : ''}`}
+      class={`${css.choice} ${style === 'designer' ? css.best : ''} ${isTooDear ? 'out-of-reach' : ''}`}
       onClick={arrive}
     >
       <Icon name={icon} class="w-7 text-center text-[20px] text-(--accent)" />

@@ -58,7 +58,7 @@ function CourtCard({ court, jail }: { court: Court; jail: Jail }) {
     <button
       type="button"
       disabled={!isReady}
-      class={`${css.row} ${isReady ? '' : 'opacity-50 grayscale'}`}
+      class={`${css.row} ${isReady ? '' : 'out-of-reach grayscale'}`}
       onClick={() => goToCourt(court)}
     >
       <span class="min-w-0 flex-1">

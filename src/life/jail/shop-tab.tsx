@@ -19,7 +19,7 @@ export function ShopTab({ jail }: { jail: Jail }) {
           <button
             key={item.id}
             type="button"
-            class={`${css.row} ${obstacle ? 'opacity-60' : ''}`}
+            class={`${css.row} ${obstacle ? 'out-of-reach' : ''}`}
             onClick={() => buyContraband(item)}
           >
             <Icon name={item.icon} class={css.rowIcon} />

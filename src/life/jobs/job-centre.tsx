@@ -82,7 +82,7 @@ function Offer({ offer }: { offer: JobOffer }) {
   const isOpen = isEligible(offer);
   return (
     <article
-      class={`card border-s-4! ${isOpen ? '' : 'opacity-50'}`}
+      class={`card border-s-4! ${isOpen ? '' : 'out-of-reach'}`}
       style={{ '--accent': accentOf(offer, isOpen), borderInlineStartColor: 'var(--accent)' }}
     >
       <div class="flex items-center gap-3">

@@ -75,7 +75,7 @@ const Row = ({ handle, name, picture, isVerified, button }: Person) => (
     line={<bdi>{name}</bdi>}
     trailing={
       <span
-        class={`rounded-[8px] px-3 py-1.5 font-[660] text-[13px] ${button === 'Follow' ? 'bg-[#0a7cd6] text-white' : 'bg-riser'}`}
+        class={`rounded-[8px] px-3 py-1.5 font-[660] text-[13px] ${button === 'Follow' ? 'bg-[#0a78cf] text-white' : 'bg-riser'}`}
       >
         {inSense(button, 'an account')}
       </span>

@@ -70,7 +70,7 @@ function Badge() {
             {sentence`Get the blue verified badge displayed next to your username. One-time purchase of ${<b>{price}</b>}.`}
           </p>
           {/* It is grey, but a tap still tells the price. */}
-          <div class={missing > 0 ? 'opacity-50' : ''}>
+          <div class={missing > 0 ? 'out-of-reach' : ''}>
             <PlainButton onClick={buyBadge}>
               {missing > 0
                 ? sentence`Need $${formatNumber(missing)} more`

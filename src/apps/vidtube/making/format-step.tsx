@@ -58,7 +58,7 @@ export function FormatStep({ video, song }: StepProps) {
               key={key}
               type="button"
               aria-pressed={isOn}
-              class={`${css.format} ${lock ? css.locked : ''}`}
+              class={`${css.format} ${lock ? 'out-of-reach' : ''}`}
               onClick={() => (lock ? showToast(lock.title, lock.why, 'error') : setFormat(key))}
             >
               <Icon name={lock ? 'lock' : icon} class={css.sign} />

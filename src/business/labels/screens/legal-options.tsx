@@ -38,7 +38,7 @@ export function LegalOptions({ masters, royalty }: Prices) {
             onClick={act(() => buyBackMasters(masters))}
           />
         )}
-        <div class={tooEarly ? 'opacity-75' : ''}>
+        <div class={tooEarly ? 'out-of-reach' : ''}>
           <SheetRow
             icon="percent"
             value="Demand Better Royalty"

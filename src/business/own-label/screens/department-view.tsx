@@ -52,7 +52,7 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="small mt-2 mb-3">
           Opens a pool of 15–30 candidates. Experience drives salary; traits drive everything else.
         </p>
-        <div class={label.bank < lblScoutStaffCost(key) ? 'opacity-60' : ''}>
+        <div class={label.bank < lblScoutStaffCost(key) ? 'out-of-reach' : ''}>
           <GoButton onClick={run}>{search}</GoButton>
         </div>
       </Panel>
@@ -149,7 +149,7 @@ function Candidate({ label, dept, staff }: StaffProps & { staff: LabelStaff }) {
           <span class="small block">Asking</span>
           <b>{lblMoney(salary)}/wk</b>
         </p>
-        <div class={`min-w-0 flex-1 ${label.bank < signingFee(staff) ? 'opacity-60' : ''}`}>
+        <div class={`min-w-0 flex-1 ${label.bank < signingFee(staff) ? 'out-of-reach' : ''}`}>
           <GoButton onClick={() => lblHireStaff(label, dept, id)}>
             Hire
             <About>{name}</About>

@@ -79,7 +79,11 @@ export function Customizer({ onSave }: { onSave: () => void }) {
         ))}
       </div>
       <div class="sheet-dock">
-        <button type="button" class="wide-button bg-violet text-white" onClick={save}>
+        <button
+          type="button"
+          class="wide-button bg-[oklch(from_var(--color-violet)_min(l,0.53)_c_h)] text-white"
+          onClick={save}
+        >
           Save My Layout
         </button>
       </div>

@@ -97,7 +97,7 @@ function Card({ song, platform }: { song: Song; platform: SnapshotPlatform }) {
           <Icon name={icon} class="text-[18px]" />
           <div class="min-w-0 flex-1">
             <b class="block">{sentence`${card.platform} Snapshot`}</b>
-            <span class="block truncate text-small text-white/80">
+            <span class="block truncate text-small text-white/90">
               {sentence`Layout by: @${asNamed(cardHandle(artist))}`}
             </span>
           </div>

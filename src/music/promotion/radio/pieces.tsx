@@ -113,7 +113,7 @@ interface SongsToPlayProps {
 
 /** The songs that the station could play. A tap decides. */
 export const SongsToPlay = ({ station, icon, isClosed, onPick }: SongsToPlayProps) => (
-  <div class={`text-ink ${isClosed ? 'opacity-65' : ''}`}>
+  <div class={`text-ink ${isClosed ? 'out-of-reach' : ''}`}>
     <LongList
       items={songsFor(station)}
       {...SONG_ROWS}

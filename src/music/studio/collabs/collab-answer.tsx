@@ -66,7 +66,7 @@ function Emoji({ children }: { children: string }) {
 }
 
 const Signed = () => (
-  <span class="grid size-[150px] place-items-center rounded-full bg-[#1db954] font-[680] text-[26px] text-white">
+  <span class="grid size-[150px] place-items-center rounded-full bg-[#1aa64b] font-[680] text-[26px] text-white">
     {inSense('Signed', 'a contract')}
   </span>
 );

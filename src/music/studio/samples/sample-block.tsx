@@ -75,7 +75,7 @@ function SmallButton({ children, isMain, isDim, onClick }: SmallButtonProps) {
   return (
     <button
       type="button"
-      class={`finger h-9 rounded-full px-4 text-[12px] font-bold tracking-wide active:opacity-60 ${isMain ? 'bg-violet-soft text-violet-pale' : 'bg-riser text-ink-2'} ${isDim ? 'opacity-50' : ''}`}
+      class={`finger h-9 rounded-full px-4 text-[12px] font-bold tracking-wide active:opacity-60 ${isMain ? 'bg-violet-soft text-violet-pale' : 'bg-riser text-ink-2'} ${isDim ? 'out-of-reach' : ''}`}
       onClick={onClick}
     >
       {children}
