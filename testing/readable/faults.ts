@@ -53,22 +53,10 @@ const saysSomething = (label: Element): boolean =>
     (part) => part.textContent?.trim() && !(part instanceof Element && part.matches('select, textarea')),
   );
 
-/** Quiet words have less contrast than the usual 4.5 and 3 for large ones, and below this they can't be read at all. */
-const LEAST_CONTRAST = { normal: { expected: 3 }, large: { expected: 2.5 } };
-const CONTRAST = {
-  ignoreUnicode: true,
-  boldValue: 700,
-  boldTextPt: 14,
-  largeTextPt: 18,
-  contrastRatio: LEAST_CONTRAST,
-  pseudoSizeThreshold: 0.25,
-};
-
 /** Faults that keep people from using this screen with a screen reader, or that make its contrasts too weak. */
 async function seriousFaults(): Promise<string[]> {
   const { axe: readers } = window as { axe?: typeof axe };
   if (!readers) return [];
-  readers.configure({ checks: [{ id: 'color-contrast', options: CONTRAST }] });
   const { violations } = await readers.run({ resultTypes: ['violations'], preload: false });
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
