@@ -386,3 +386,10 @@ test('the game never refuses a career for its size that it has exported itself',
   expect(await phone.choose(JSON.stringify(file), 2)).not.toBeNull();
   expect(await phone.choose(JSON.stringify(state), 2)).toBeNull();
 });
+
+test.each(['name', 'genre'])('a forged %s that would hold up each start is refused', async (field) => {
+  const phone = await openPhone();
+  const state = { ...kept, [field]: 'A'.repeat(1_000_000) };
+  const file = { ...sealed, state, integrity: { career: backupIntegrityV2(state) } };
+  expect(await phone.choose(JSON.stringify(file), 2)).toBeNull();
+});

@@ -97,6 +97,8 @@ function careerInFile(document: unknown): { career: unknown; careerVersion: numb
 }
 
 const LONGEST_NAME = 120;
+/** The list of careers draws their names and genres at each start, and a text of millions of letters would hold it up. */
+const LONGEST_ON_CARD = 10_000;
 const LAST_WEEK = 5_000_000;
 const LONGEST_LIST = 100_000;
 const MOST_VALUES = 500_000;
@@ -107,7 +109,7 @@ const FIGURES = ['cash', 'fans', 'energy', 'buzz', 'hype', 'listeners'];
 
 /**
  * Whether the career could be the result of playing. Files with a valid checksum were written by the game, so for these
- * only dangerous field names are checked.
+ * only dangerous field names are checked, and what could keep the game from starting: the checksum can be forged.
  */
 function validateLegacyBackup(career: unknown, { isSealed = false } = {}): career is JsonRecord {
   const most = (limit: number) => (isSealed ? Number.POSITIVE_INFINITY : limit);
@@ -117,7 +119,8 @@ function validateLegacyBackup(career: unknown, { isSealed = false } = {}): caree
   const week = readNumber(career.week) ?? 0;
   return (
     name !== '' &&
-    name.length <= most(LONGEST_NAME) &&
+    name.length <= (isSealed ? LONGEST_ON_CARD : LONGEST_NAME) &&
+    (typeof career.genre !== 'string' || career.genre.length <= LONGEST_ON_CARD) &&
     Number.isInteger(week) &&
     week >= 1 &&
     week <= LAST_WEEK &&
