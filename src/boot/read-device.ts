@@ -12,6 +12,7 @@ import { careerIn, type UnwrappedCareer } from '../core/slots/envelope';
 import { wait } from '../core/wait';
 import type { SlotSummaries } from '../platform/store/persistence';
 import { holdWrites, loadPatiently, persistence } from '../platform/store/store';
+import { portraitOf } from './portrait';
 
 /** Reads what the game needs at the start: data of the device, and the last career. */
 
@@ -77,7 +78,7 @@ export async function readCurrentCareer(): Promise<void> {
   const career = careerIn(value);
   bootRead = { slot, value, career };
   // If the game was closed right after the player chose a portrait, its card doesn't have it yet.
-  const portrait = career?.pictures?.avatar;
+  const portrait = career && portraitOf(career);
   const isNew = portrait && slotRegistry()[slot]?.avatar !== portrait;
   if (isNew) void updateRegistry(({ [slot]: row }) => row && Object.assign(row, { avatar: portrait }));
 }

@@ -1,5 +1,5 @@
 import { now } from '../../core/clock';
-import { type ImageStore, pictureUnder } from '../../core/images/picture';
+import type { ImageStore } from '../../core/images/picture';
 import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { mergeImageStore } from '../../core/images/write-pictures';
@@ -21,6 +21,7 @@ import type { JsonRecord } from '../../platform/store/json';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
+import { portraitOf } from '../portrait';
 import { retireBootRead } from '../read-device';
 import { isSameArtist } from '../same-artist';
 import { keepReplaced } from '../timeline/capture';
@@ -72,7 +73,7 @@ export async function restoreBackup(
     if (!isPlayingElsewhere) closeCareer();
 
     if (isForeign) await clearForeignRecords(slot);
-    const avatar = pictureUnder(images, 'avatar') ?? textOrNull(core.avatar);
+    const avatar = portraitOf({ state: core, pictures: images });
     const hasRow = await publishRow(slot, core, { avatar, pause: 180 });
 
     await working(TITLE, 'Merging artwork safely…');
@@ -164,5 +165,3 @@ function reportWarnings(slot: number): void {
     'success',
   );
 }
-
-const textOrNull = (value: unknown): string | null => (typeof value === 'string' ? value : null);

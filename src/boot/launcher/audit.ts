@@ -4,6 +4,7 @@ import { SLOTS } from '../../core/slots/app-state';
 import { careerKey } from '../../core/slots/career-store';
 import { careerIn, type UnwrappedCareer } from '../../core/slots/envelope';
 import { persistence } from '../../platform/store/store';
+import { portraitOf } from '../portrait';
 
 let wholeAudit: Promise<boolean | undefined> | undefined;
 
@@ -33,9 +34,9 @@ async function audit(
   if (found.length === 0) return careers.includes(undefined) ? undefined : false;
   await updateRegistry((rows) => {
     for (const { slot, career } of found) {
-      const { state, savedAt, pictures } = career;
+      const { state, savedAt } = career;
       rows[slot] = registryRow(slot, state, rows[slot], {
-        avatar: pictures?.avatar,
+        avatar: portraitOf(career),
         updated: savedAt || now(),
       });
     }

@@ -7,6 +7,7 @@ import {
   updateRegistry,
 } from '../../core/saving/slot-registry';
 import { currentSlot, SLOTS } from '../../core/slots/app-state';
+import { portraitOf } from '../portrait';
 import { careerFoundAtStart } from '../read-device';
 import { game } from '../the-game';
 
@@ -40,7 +41,7 @@ function shownRow(slot: number): SlotMeta | undefined {
   // This career was found at the start, but its card has not been restored yet.
   if (found?.slot === slot && !isCareerRow(row)) {
     const { career } = found;
-    return registryRow(slot, career.state, row, { avatar: career.state.avatar, updated: career.savedAt });
+    return registryRow(slot, career.state, row, { avatar: portraitOf(career), updated: career.savedAt });
   }
   return row;
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { aliasOf } from '../../core/images/picture';
 import { blankCareer } from '../../core/record/career';
 import { session } from '../../core/saving/session';
 import { mirrorMeta, registryRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
@@ -96,7 +97,8 @@ test('a moved career takes the place of another, and pins no longer matter', asy
 
 test('a career whose row was lost gets it back; what is no career does not', async () => {
   // The portrait was still on its way when the game was closed.
-  await keep(2, 'Lost', { avatar: 'data:new' });
+  const portrait = `data:image/jpeg;base64,${'A'.repeat(300)}`;
+  await keep(2, 'Lost', { avatar: aliasOf('song:1'), 'song:1': portrait });
   await keep(3, 'Player');
   await updateRegistry((rows) => {
     rows[5] = registryRow(5, { name: 'New Career' });
@@ -105,7 +107,7 @@ test('a career whose row was lost gets it back; what is no career does not', asy
   expect(await auditLauncherCores()).toBe(true);
   expect(names()).toEqual(['Lost']);
   expect(store.stored('corvanta_slots_meta')).toMatchObject({
-    2: { name: 'Lost', week: 5, updated: 2, avatar: 'data:new' },
+    2: { name: 'Lost', week: 5, updated: 2, avatar: portrait },
   });
 });
 
