@@ -19,7 +19,8 @@ interface Question {
 export async function openPhone(store: MemoryStore = memoryStore()) {
   vi.resetModules();
   // It keeps the list of past weeks, without which no backup replaces a later week. A test opens one phone again and again.
-  if (!globalThis.localStorage) vi.stubGlobal('localStorage', deviceMemory());
+  // The one that newer versions of Node have can't do anything.
+  if (!globalThis.localStorage?.getItem) vi.stubGlobal('localStorage', deviceMemory());
   const files: { name: string; json: string }[] = [];
   vi.stubGlobal('Android', {
     exportSave: (name: string, json: string) => {

@@ -11,12 +11,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
-  const device = new Map<string, string>();
-  vi.stubGlobal('localStorage', {
-    getItem: (name: string) => device.get(name) ?? null,
-    setItem: (name: string, value: string) => void device.set(name, value),
-    removeItem: (name: string) => void device.delete(name),
-  });
 });
 afterEach(() => {
   vi.useRealTimers();

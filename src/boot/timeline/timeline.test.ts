@@ -5,19 +5,12 @@ import { imageRecords } from '../../core/images/stored-pictures';
 import type { TimelinePoint } from '../../core/saving/timeline';
 
 const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
-const device = new Map<string, string>();
 const artist = () => ({ name: 'Ida Vale', week: 1, cash: 900, songs: [song({ id: 1, coverArt: PICTURE })] });
 
 beforeEach(() => {
   vi.useFakeTimers();
   for (const level of ['info', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockImplementation(() => {});
-  device.clear();
-  vi.stubGlobal('localStorage', {
-    getItem: (name: string) => device.get(name) ?? null,
-    setItem: (name: string, value: string) => void device.set(name, value),
-    removeItem: (name: string) => void device.delete(name),
-  });
 });
 afterEach(() => {
   vi.useRealTimers();
