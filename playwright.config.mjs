@@ -32,7 +32,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     // A control that never comes ends a journey long before its time is over.
-    actionTimeout: 120_000,
+    actionTimeout: Number(process.env.CORVANTA_TAP_TIMEOUT ?? 120_000),
     isMobile: true,
     deviceScaleFactor: 2,
     // Drawing what turns and glides takes most of a machine without a graphics card.

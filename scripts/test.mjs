@@ -31,7 +31,8 @@ async function testAll() {
 async function testOnly(places) {
   const isJourney = places.some((place) => place.includes('journeys'));
   if (isJourney) await pass({ build: BUILD });
-  const env = isJourney ? await settings() : process.env;
+  // Whoever waits for it learns soon that a tap finds nothing.
+  const env = isJourney ? { ...(await settings()), CORVANTA_TAP_TIMEOUT: '30000' } : process.env;
   const { status } = spawnSync(process.execPath, [...(isJourney ? JOURNEYS : RULES), ...places], {
     stdio: 'inherit',
     env,

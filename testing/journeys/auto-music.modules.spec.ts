@@ -73,7 +73,7 @@ test('a real album becomes one of the player, whatever the catalogue does', asyn
 test('in a frame as README.md describes it, the player can search', async ({ page }) => {
   await openCareer(page, 'Ida Marlow');
   await leaveApp(page);
-  const sandbox = /sandbox="[^"]+"/.exec(await readFile('README.md', 'utf8'))?.[0];
+  const sandbox = /sandbox="[^"]+"/.exec(await readFile('README.md', 'utf8'))![0];
   const body = `<title>Another site</title><iframe src="/" ${sandbox} style="width: 360px; height: 640px">`;
   await page.route('**/site', (route) => route.fulfill({ contentType: 'text/html', body }));
   await page.goto('/site');
