@@ -7,6 +7,8 @@ import { dismissToast, keepNotices, launcherSheet } from './player';
 
 const HOSTILE = '"><img src=x onerror="window.ran = true"><script>window.ran = true</script>';
 
+const STRANGER = 'https://stranger.example/';
+
 const isOut = ({ status }: Song) => status === 'released';
 
 async function chooseBackup(page: Page, text: string): Promise<void> {
@@ -19,7 +21,14 @@ async function chooseBackup(page: Page, text: string): Promise<void> {
   await chooser.setFiles({ name: 'backup.json', mimeType: 'application/json', buffer: Buffer.from(text) });
 }
 
-test('a career comes to a new phone as a file, and nothing in it runs', async ({ page }) => {
+test('a career comes to a new phone as a file, and nothing in it runs or asks a stranger for pictures', async ({
+  page,
+}) => {
+  const asked: string[] = [];
+  await page.route(`${STRANGER}**`, (route) => {
+    asked.push(route.request().url());
+    return route.abort();
+  });
   const { songs, ...rest } = richCareer();
   const career = {
     ...rest,
@@ -29,7 +38,7 @@ test('a career comes to a new phone as a file, and nothing in it runs', async ({
     songs: songs.map((song) => ({
       ...song,
       title: song.title + HOSTILE,
-      coverArt: `x" onerror="window.ran = true`,
+      coverArt: `${STRANGER}x" onerror="window.ran = true`,
     })),
   };
   await page.goto('/');
@@ -42,6 +51,7 @@ test('a career comes to a new phone as a file, and nothing in it runs', async ({
   await page.locator('#cvt-launcher-list').getByText('Nova').first().click();
   await expect(page.locator('#view-dashboard')).toContainText(songs.find(isOut)!.title);
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
+  expect(asked).toEqual([]);
 });
 
 test('the exported file brings the same career back', async ({ page }) => {
