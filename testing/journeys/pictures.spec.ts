@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
 import { expect, looking, test } from './journey';
@@ -35,7 +36,14 @@ async function pixelsOf(dataUrl: string | null) {
   return { size: [info.width, info.height], at };
 }
 
-test('a photo is cut into the career and is still there after a reload', async ({ page }) => {
+test('a photo is cut into the career and is still there after a reload, hosted as README.md describes it', async ({
+  page,
+}) => {
+  const policy = /`(default-src [^`]+)`/.exec(await readFile('README.md', 'utf8'))![1]!;
+  await page.route('/', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), 'content-security-policy': policy } });
+  });
   await openCareer(page, 'Bo Lind');
   await choosePhotos(page, changePicture(page), await jpeg('me.jpg', await halves(1600, 800)));
 
