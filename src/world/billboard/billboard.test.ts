@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../testing/careers';
 import type { ChartSong } from '../../core/record/chart';
+import { resetArtistPool } from '../artists/pool';
 import { isFastRiser, type Line, lifeOf, lineOf, moveOf } from './line';
 import { chartCareers, peakWeek } from './my-history';
 import { pageOf, savedWeeks, shownChart, turnToCountry } from './shown-chart';
@@ -22,6 +23,7 @@ const row = (fields: Partial<ChartSong> = {}): ChartSong => ({
 const line = (fields: Partial<ChartSong>): Line => lineOf(row(fields), 0, 'hot100');
 
 beforeEach(() => {
+  resetArtistPool();
   useCareer(career({ week: 60 }));
 });
 
