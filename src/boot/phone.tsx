@@ -6,7 +6,7 @@ import { OperationNotice } from '../shell/overlays/operation-card';
 import { ToastCard } from '../shell/overlays/toast-card';
 import { useLive } from '../ui/use-live';
 import { Launcher } from './launcher/launcher-view';
-import { SaveNotice } from './page-life/save-notice';
+import { RestAfterNotice, SaveNotice } from './page-life/save-notice';
 import '../shell/page.css';
 
 /** The screens of the game below the launcher. Null until they are loaded. */
@@ -28,6 +28,7 @@ export function Phone() {
         <OperationNotice />
         <ToastCard />
         <Covers />
+        <RestAfterNotice />
       </div>
     </div>
   );

@@ -1,18 +1,32 @@
-import { useEffect } from 'preact/hooks';
 import { useLive } from '../ui/use-live';
-import { restTaps } from './guards/restless-taps';
+import { LEVEL } from './overlays/levels';
 import { modal } from './overlays/modal';
 import { question } from './overlays/question';
 import { sheet } from './overlays/sheet';
+import { useKeyOf } from './overlays/use-lingering';
+import { path } from './router/path';
 
-/** Cards can open by themselves, while the player is about to press what lies below. */
+/**
+ * After something opens or closes, blocks taps for a moment, so that the second half of a double tap can't press
+ * anything new.
+ */
 export function TapRest() {
+  const place = useLive(path).at(-1)?.key;
   const card = useLive(modal);
   const asked = useLive(question);
   const raised = useLive(sheet);
-  const front = (asked?.card && asked) ?? card ?? asked ?? raised;
-  useEffect(() => {
-    if (front) restTaps('.overlay', front === card && card?.asks);
-  }, [front]);
-  return null;
+  const turn = useKeyOf((asked?.card && asked) ?? card ?? asked ?? raised);
+  return (
+    <>
+      {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
+      {turn > 0 && (
+        <i
+          key={turn}
+          // A card that needs a decision waits until the player has stopped tapping.
+          class={`tap-shield ${card?.asks ? 'until-calm' : ''}`}
+          style={{ zIndex: LEVEL.questionOfModal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
+        />
+      )}
+    </>
+  );
 }

@@ -39,10 +39,7 @@ export const Page = ({ top, dock, id, scroller, list, children, ...header }: Pag
       {children}
     </section>
     {dock && (
-      <footer
-        data-binding
-        class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]"
-      >
+      <footer class="border-line border-t bg-stage px-edge pt-3 pb-[max(env(safe-area-inset-bottom),16px)]">
         {dock}
       </footer>
     )}

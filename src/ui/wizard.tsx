@@ -53,7 +53,7 @@ export function Wizard(props: WizardProps) {
             {sums}
           </button>
         )}
-        <div data-binding={isLast} class="flex gap-2.5">
+        <div class="relative flex gap-2.5">
           {step > 1 && onBack && (
             <button
               type="button"
@@ -67,6 +67,12 @@ export function Wizard(props: WizardProps) {
           <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={onNext}>
             {next}
           </MainButton>
+          {/* The last button pays, so it waits until the player has stopped tapping. */}
+          <i
+            key={step}
+            class={`tap-shield ${isLast ? 'until-calm' : ''}`}
+            style={{ '--rests': isLast ? '0.6s' : undefined }}
+          />
         </div>
       </footer>
     </div>

@@ -20,6 +20,7 @@ import { showToast } from '../shell/alerts/alert-history';
 import { beginAnew } from '../shell/begin-anew';
 import { WorldView } from '../shell/feature';
 import { Frame } from '../shell/frame';
+import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -56,6 +57,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
+  ignoreRestlessTaps(document);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();

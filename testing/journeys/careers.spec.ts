@@ -8,7 +8,6 @@ import {
   launcherSheet,
   leaveApp,
   openGame,
-  restFinger,
 } from './player';
 
 const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
@@ -29,6 +28,9 @@ async function deleteFromMenu(page: Page): Promise<void> {
     await expect(page.locator('#cvt-slot-menu')).toBeHidden({ timeout: 1_000 });
   }).toPass();
 }
+
+// Double taps and notices that leave need the time that players have.
+test.use({ haste: 1 });
 
 test('a career is left, pinned, carried away, deleted and brought back', async ({ page }) => {
   await openGame(page);
@@ -84,72 +86,62 @@ async function tapTwice(page: Page, target: Locator): Promise<void> {
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await Promise.all([tap(), tap()]);
   // By then, any effect of the second touch would show.
-  await restFinger(page);
+  await page.waitForTimeout(400);
 }
 
-test.describe('in the player’s own time', () => {
-  test.use({ haste: 1 });
-  test('a double tap does no more than one tap', async ({ page }) => {
-    await openGame(page);
-    const button = (name: string) => page.getByRole('button', { name, exact: true });
-    await tapTwice(page, page.getByRole('button', { name: 'New Career' }));
-    await tapTwice(page, button('Continue to Origins'));
-    await expect(page.locator('#create-step-2')).toBeVisible();
-    await tapTwice(page, button('Next'));
-    await expect(page.locator('#create-step-3')).toBeVisible();
-    await page.goBack();
-    await expect(page.locator('#create-step-2')).toBeVisible();
-    await restFinger(page);
-    await button('Next').tap();
+test('a double tap does no more than one tap', async ({ page }) => {
+  await openGame(page);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await tapTwice(page, page.getByRole('button', { name: 'New Career' }));
+  await tapTwice(page, button('Continue to Origins'));
+  await expect(page.locator('#create-step-2')).toBeVisible();
+  await tapTwice(page, button('Next'));
+  await expect(page.locator('#create-step-3')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('#create-step-2')).toBeVisible();
+  await button('Next').tap();
 
-    // A date that isn't confirmed changes nothing, and one that has passed is refused.
-    const pickDate = async () => {
-      await restFinger(page);
-      await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
-      await expect(page.getByRole('button', { name: /Natural Timeline/ })).toHaveAttribute(
-        'aria-pressed',
-        'true',
-      );
-      await restFinger(page);
-      await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
-    };
-    await pickDate();
-    await page.keyboard.press('Escape');
-    await expect(page.locator('#disp-death')).toHaveText('Natural Causes');
-    await pickDate();
-    await page.getByLabel('Year').fill('1999');
-    await restFinger(page);
-    await button('Confirm Date').tap();
-    await restFinger(page);
-    await button('Launch Career').tap();
-    await expect(page.getByText('Death year must be in the future!')).toBeVisible();
-    await restFinger(page);
+  // A date that isn't confirmed changes nothing, and one that has passed is refused.
+  const pickDate = async () => {
     await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
-    await restFinger(page);
-    await page.getByRole('button', { name: /Natural Timeline/ }).tap();
-    await tapTwice(page, button('Launch Career'));
-    await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');
+    await expect(page.getByRole('button', { name: /Natural Timeline/ })).toHaveAttribute(
+      'aria-pressed',
+      'true',
+    );
+    await page.getByRole('button', { name: /Pick Exact Date/ }).tap();
+  };
+  await pickDate();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('#disp-death')).toHaveText('Natural Causes');
+  await pickDate();
+  await page.getByLabel('Year').fill('1999');
+  await button('Confirm Date').tap();
+  await button('Launch Career').tap();
+  await expect(page.getByText('Death year must be in the future!')).toBeVisible();
+  await page.getByRole('button', { name: /^Lifespan Plan/ }).tap();
+  await page.getByRole('button', { name: /Natural Timeline/ }).tap();
+  await tapTwice(page, button('Launch Career'));
+  await expect(page.locator('#intro-overlay')).toContainText('Welcome to the Industry');
 
-    // The player leaves in the middle of the introduction.
-    await leaveApp(page);
-    await page.reload();
-    await openSlotMenu(page, 1);
-    await tapTwice(page, action(page, 'delete'));
-    await expect(page.locator('#cvt-slot-menu')).toBeVisible();
-    await deleteFromMenu(page);
-    await expect(page.getByText('Create your first career to begin.')).toBeVisible();
+  // The player leaves in the middle of the introduction.
+  await leaveApp(page);
+  await page.reload();
+  await openSlotMenu(page, 1);
+  await tapTwice(page, action(page, 'delete'));
+  await expect(page.locator('#cvt-slot-menu')).toBeVisible();
+  await deleteFromMenu(page);
+  await expect(page.getByText('Create your first career to begin.')).toBeVisible();
 
-    // Somebody who was never launched leaves nothing to back up.
-    await page.getByRole('button', { name: 'New Career' }).tap();
-    await page.getByRole('button', { name: 'Back to careers' }).tap();
-    await page.getByRole('button', { name: 'Career tools' }).tap();
-    await launcherSheet(page, 'Save tools');
-    await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
-    await expect(page.getByRole('button', { name: '1 New Career Week 1' })).toBeVisible();
-    await launcherSheet(page, 'Choose a slot');
-    await page.getByRole('button', { name: 'Back', exact: true }).tap();
-    await launcherSheet(page, 'Save tools');
-    await page.getByRole('button', { name: 'Backup current slot' }).tap();
-    await expect(page.getByText('Slot 1 was not changed.')).toBeVisible();
-  });
+  // Somebody who was never launched leaves nothing to back up.
+  await page.getByRole('button', { name: 'New Career' }).tap();
+  await page.getByRole('button', { name: 'Back to careers' }).tap();
+  await page.getByRole('button', { name: 'Career tools' }).tap();
+  await launcherSheet(page, 'Save tools');
+  await page.getByRole('button', { name: 'Choose slot to restore' }).tap();
+  await expect(page.getByRole('button', { name: '1 New Career Week 1' })).toBeVisible();
+  await launcherSheet(page, 'Choose a slot');
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
+  await launcherSheet(page, 'Save tools');
+  await page.getByRole('button', { name: 'Backup current slot' }).tap();
+  await expect(page.getByText('Slot 1 was not changed.')).toBeVisible();
 });

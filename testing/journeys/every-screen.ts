@@ -1,7 +1,7 @@
 import type { Locator, Page, Request } from '@playwright/test';
 import type { Place } from '../looks';
 import { forgetPress } from './lost-focus';
-import { dismissToast, openCareer } from './player';
+import { dismissToast, hasRested, openCareer } from './player';
 
 /**
  * How a career may look: the phone's text size, the font and text size chosen in the game, long names, the light look.
@@ -89,6 +89,7 @@ export async function visit(page: Page, place: Place, ready: Readiness): Promise
   );
   await ready();
   for (const tap of place.taps ?? []) {
+    await hasRested(page);
     if (typeof tap !== 'string' && 'search' in tap) await page.getByRole('searchbox').fill(tap.search);
     else {
       const english = typeof tap === 'string' ? tap : tap.exactly;

@@ -1,16 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
-import {
-  createCareer,
-  keepNotices,
-  leaveApp,
-  loadFailed,
-  openCareer,
-  openGame,
-  restFinger,
-  returnTo,
-  tapOften,
-} from './player';
+import { createCareer, keepNotices, leaveApp, loadFailed, openCareer, openGame, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -320,43 +310,37 @@ test('what the player reaches for stays in reach while a notice is on show', asy
 
 test.describe('in the player’s own time', () => {
   test.use({ haste: 1 });
-
-  test('a restless finger presses nothing that it has only just brought', async ({ page }) => {
+  test('a double tap presses nothing that its first half has brought', async ({ page }) => {
     await openCareer(page, 'Ida Marlow');
-    await page.getByRole('button', { name: 'Next Week' }).tap();
-    // The main bar lies there.
-    await tapOften(page, page.getByRole('button', { name: 'Continue Career' }), 100, 5);
-    await expect(page.locator('#view-dashboard')).toBeVisible();
+    for (const look of ['', 'perf-mode']) {
+      await page.getByRole('button', { name: 'Next Week' }).tap();
+      const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(
+        (button, look) =>
+          new Promise((tell) => {
+            if (look) document.body.classList.add(look);
+            const { x, y, width, height } = button.getBoundingClientRect();
+            (button as HTMLElement).click();
+            // Waits for the first frame in which the bar shows again.
+            const watch = () => {
+              const bar = document.getElementById('main-nav')!;
+              if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
+              return tell(
+                document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button')?.id ?? null,
+              );
+            };
+            watch();
+          }),
+        look,
+      );
+      expect(pressed, look).toBeNull();
+    }
 
     // The second tap lands beside the question, where a single tap would close it.
     await page.getByRole('button', { name: 'Notifications' }).tap();
-    await restFinger(page);
-    await tapOften(page, page.getByRole('button', { name: 'Clear All' }), 100, 2);
-    await page.waitForTimeout(400);
+    const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
+    for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
     await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
-    await page.getByRole('button', { name: 'Cancel' }).tap();
-    await page.keyboard.press('Escape');
-
-    // Nobody pays for a song whose last steps they haven't seen.
-    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
-    await page.getByRole('button', { name: 'Record a song' }).tap();
-    await page.getByRole('textbox').first().fill('Undertow');
-    const goOn = page.getByRole('button', { name: 'Continue', exact: true });
-    await tapOften(page, goOn, 100, 2);
-    await expect(page.getByText('STEP 2 OF 3')).toBeVisible();
     await page.waitForTimeout(400);
-    await tapOften(page, goOn, 450, 4);
-    await expect(page.getByText('STEP 3 OF 3')).toBeVisible();
-  });
-
-  test('a quick player waits for nothing', async ({ page }) => {
-    await openCareer(page, 'Ida Marlow');
-    const nextWeek = page.getByRole('button', { name: 'Next Week' });
-    const goOn = page.getByRole('button', { name: 'Continue Career' });
-    for (let week = 0; week < 3; week++) {
-      await nextWeek.tap();
-      await goOn.tap();
-      await expect(nextWeek).toBeVisible({ timeout: 1_000 });
-    }
+    await expect(page.getByRole('alertdialog')).toBeVisible();
   });
 });

@@ -4,7 +4,7 @@ import { findLostFocus } from './lost-focus';
 export { expect } from '@playwright/test';
 
 /**
- * A journey whose time runs faster, because most of it would be spent before loading cards and other delays.
+ * A journey whose time runs faster, because most of it would be spent before loading cards and buttons that rest.
  * Journeys about waiting take the player's time: `test.use({ haste: 1 })`.
  */
 export const test = everyTest.extend<{ haste: number }>({
@@ -43,11 +43,15 @@ function hurry(haste: number): void {
   const wait = window.setTimeout;
   window.setTimeout = ((act: TimerHandler, ms = 0, ...given: unknown[]) =>
     wait(act, ms >= READ_MS ? ms : ms / haste, ...given)) as typeof window.setTimeout;
-  // Two taps of a journey are never the halves of one double tap, and it taps only what it has found.
+  // Two taps of a journey are never the halves of one double tap.
   const { get } = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')!;
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get(this: Event) {
       return get!.call(this) * haste ** 2;
     },
   });
+  // New buttons answer at once. A journey taps only what it has found.
+  const rests = new CSSStyleSheet();
+  rests.replaceSync('.rests-first, .tap-shield { animation: none !important; }');
+  document.adoptedStyleSheets.push(rests);
 }

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, openGame } from './player';
+import { createCareer, hasRested, openGame } from './player';
 
 type Texts = Record<string, string>;
 
@@ -42,6 +42,7 @@ const named = (texts: Texts, english: string) => texts[english] ?? english;
 
 async function openTab(page: Page, tab: string): Promise<void> {
   await page.locator(`#nav-${tab}`).tap();
+  await hasRested(page);
 }
 
 async function screens(page: Page): Promise<string[]> {
@@ -69,6 +70,7 @@ async function choose(page: Page, texts: Texts, language: string): Promise<void>
   await page.getByRole('button', { name: language }).tap();
   // The choice leads back to the front page of the settings.
   await expect(page.locator('#settings-language-grid')).toBeHidden();
+  await hasRested(page);
 }
 
 /** Texts on the screen that have a translation, but stand there in English. */

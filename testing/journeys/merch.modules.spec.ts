@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { enjoyCelebrations, fingersOn, openCareer, playWeek, restFinger, tapOften } from './player';
+import { enjoyCelebrations, fingersOn, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';
 const RECORDS = { album: '/src/core/record/project.ts', song: '/src/core/record/song.ts' };
@@ -187,38 +187,49 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   expect((await print.boundingBox())!.x).toBeCloseTo(left.x, 0);
 });
 
-test.describe('in the player’s own time', () => {
-  test.use({ haste: 1 });
-  test('whoever goes on tapping after a launch pays for nothing else', async ({ page }) => {
-    await openCareer(page, 'Nova Reyes');
-    await enjoyCelebrations(page);
-    const cash = await page.evaluate(
-      async ({ state: path, draft, launch }) => {
-        const { state } = await import(path);
-        const { newDraft } = await import(draft);
-        const { finalizeMerchCreation } = await import(launch);
-        state.cash = 90_000;
-        // The cards of the store reach down to the button of the studio.
-        for (const type of ['cd', 'tote', 'poster', 'beanie']) finalizeMerchCreation(newDraft(type));
-        return state.cash;
+test('whoever goes on tapping after a launch pays for nothing else', async ({ page }) => {
+  await openCareer(page, 'Nova Reyes');
+  await enjoyCelebrations(page);
+  const cash = await page.evaluate(
+    async ({ state: path, draft, launch }) => {
+      const { state } = await import(path);
+      const { newDraft } = await import(draft);
+      const { finalizeMerchCreation } = await import(launch);
+      state.cash = 90_000;
+      // The cards of the store reach down to the button of the studio.
+      for (const type of ['cd', 'tote', 'poster', 'beanie']) finalizeMerchCreation(newDraft(type));
+      return state.cash;
+    },
+    {
+      state: STATE,
+      draft: '/src/business/merch/studio/draft.ts',
+      launch: '/src/business/merch/studio/launch.ts',
+    },
+  );
+  await tap(page, 'World');
+  await tap(page, /^Merch/);
+  await tap(page, 'Create merch');
+  for (const step of ['design', 'price', 'link', 'review']) await tap(page, `Continue to ${step}`);
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'Launch merch' }).boundingBox())!;
+  // From now on, there are 0.4 seconds between two taps, however slow the machine is.
+  await page.evaluate(() => {
+    const times = new WeakMap<Event, number>();
+    let latest = 1e9;
+    Object.defineProperty(Event.prototype, 'timeStamp', {
+      get(this: Event) {
+        if (this.type === 'click' && !times.has(this)) {
+          latest += 400;
+          times.set(this, latest);
+        }
+        return times.get(this) ?? performance.now();
       },
-      {
-        state: STATE,
-        draft: '/src/business/merch/studio/draft.ts',
-        launch: '/src/business/merch/studio/launch.ts',
-      },
-    );
-    await tap(page, 'World');
-    await tap(page, /^Merch/);
-    await tap(page, 'Create merch');
-    for (const step of ['design', 'price', 'link', 'review']) {
-      await restFinger(page);
-      await tap(page, `Continue to ${step}`);
-    }
-    await restFinger(page);
-    await tapOften(page, page.getByRole('button', { name: 'Launch merch' }), 400, 8);
-    await expect(page.getByText('Merch for you')).toBeVisible();
-    // A hundred shirts.
-    expect(await page.evaluate(async (path) => (await import(path)).state.cash, STATE)).toBe(cash - 1_350);
+    });
   });
+  for (let taps = 0; taps < 8; taps++) {
+    await page.touchscreen.tap(x + 0.75 * width, y + height / 2);
+    await page.waitForTimeout(200);
+  }
+  await expect(page.getByText('Merch for you')).toBeVisible();
+  // A hundred shirts.
+  expect(await page.evaluate(async (path) => (await import(path)).state.cash, STATE)).toBe(cash - 1_350);
 });

@@ -1,12 +1,23 @@
 import sharp from 'sharp';
 import { expect, test } from './journey';
-import { choosePhotos, cutPhoto, dismissToast, enjoyCelebrations, openCareer, playWeek } from './player';
+import {
+  choosePhotos,
+  cutPhoto,
+  dismissToast,
+  enjoyCelebrations,
+  hasRested,
+  openCareer,
+  playWeek,
+} from './player';
 
 const MODULES = {
   state: '/src/core/state.ts',
   page: '/src/core/page.ts',
   own: '/src/business/own-label/scouting.ts',
 };
+
+// The second half of a double tap comes before a new button has rested.
+test.use({ haste: 1 });
 
 test('a label is founded, signs an artist, releases their single, answers a decision and reads the profit', async ({
   page,
@@ -40,7 +51,11 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await tabs.getByRole('button', { name: 'Artists' }).tap();
   await rooms.getByRole('button', { name: 'Open A&R' }).tap();
   const staff = page.locator('#view-label-dept');
-  await staff.getByRole('button', { name: /^Run a Search/ }).tap();
+  const search = staff.getByRole('button', { name: /^Run a Search/ });
+  await search.tap({ trial: true });
+  const { x, y } = (await search.boundingBox())!;
+  // The second half of a double tap must not pay for another search.
+  for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + 20, y + 20);
   await expect(staff).toContainText('Candidates');
   const bank = await page.evaluate(
     async (modules) => (await import(modules.state)).state.ownedLabel.bank,
@@ -113,6 +128,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
     ];
     open('openMyLabel', { tab: 'dashboard' });
   }, MODULES);
+  await hasRested(page);
   await rooms.getByRole('button', { name: / Wants More/ }).tap();
   await page.getByRole('dialog').getByRole('button', { name: 'Give them 5%' }).tap();
   await expect(rooms.getByRole('button', { name: / Wants More/ })).toBeHidden();
@@ -126,15 +142,18 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   const scrolled = () => chips.locator('..').evaluate(({ scrollTop }) => scrollTop);
   await tabs.getByRole('button', { name: 'Office' }).tap();
   await chips.getByRole('button', { name: 'Settings' }).tap();
+  await hasRested(page);
   await chips.locator('..').evaluate((office) => office.scrollTo(0, 200));
   await expect.poll(scrolled).toBe(200);
   await tabs.getByRole('button', { name: 'Artists' }).tap();
   await expect(chips).toBeHidden();
+  await hasRested(page);
   await tabs.getByRole('button', { name: 'Office' }).tap();
   await expect(chips).toBeVisible();
+  await hasRested(page);
   expect(await scrolled()).toBe(200);
 
-  // The same key buys one level after the other.
+  // Each level is drawn anew, and keeps the focus. The same key must not buy what stands below.
   await tabs.getByRole('button', { name: 'Studio' }).tap();
   const power = rooms.getByRole('button', { name: /^Recording Power/ });
   await power.focus();

@@ -29,9 +29,11 @@ export async function loadFailed(page: Page): Promise<void> {
   await expect(page.locator(':focus')).toBeVisible();
 }
 
-/** A sheet over the list of careers. */
-export const launcherSheet = (page: Page, title?: string): Promise<void> =>
-  expect(page.getByRole('dialog', { name: title })).toBeVisible();
+/** Sheets over the list of careers ignore taps at first, and a slow machine shows them late. */
+export async function launcherSheet(page: Page, title?: string): Promise<void> {
+  await expect(page.getByRole('dialog', { name: title })).toBeVisible();
+  await page.waitForTimeout(250);
+}
 
 /** What a phone with a career in week 1 has stored. The first journeys create it for all later ones. */
 let phone: string | undefined;
@@ -123,7 +125,6 @@ export async function createCareer(
   await page.getByRole('button', { name: say('New Career') }).tap();
   await page.getByRole('textbox', { name: say('Artist name') }).fill(name);
   for (const step of ['Continue to Origins', 'Next', 'Launch Career']) {
-    await restFinger(page);
     await page.getByRole('button', { name: say(step), exact: true }).tap();
     for (const choice of choices) {
       const button = page.locator('#view-create').getByRole('button', { name: choice });
@@ -133,30 +134,11 @@ export async function createCareer(
   await watchIntro(page, slides.map(say));
 }
 
-/**
- * Journeys tap faster than anybody could read, and a tap on something new in the same place wouldn't count. In a hasty
- * journey, this takes no time.
- */
-export const restFinger = (page: Page) =>
-  page.evaluate(() => new Promise((rested) => setTimeout(rested, 800)));
-
-/** Taps the middle of this control again and again, with so many milliseconds between, whatever lies there by then. */
-export async function tapOften(page: Page, control: Locator, every: number, times: number): Promise<void> {
-  const { x, y, width, height } = (await control.boundingBox())!;
-  const taps = Array.from({ length: times }, async (_, tap) => {
-    await new Promise((isTime) => setTimeout(isTime, tap * every));
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-  });
-  await Promise.all(taps);
-}
-
 const SLIDES: readonly string[] = Array(6).fill('Tap to continue');
 
 /** Taps through the introduction, and closes the card with the gift for new careers. */
 export async function watchIntro(page: Page, slides = SLIDES): Promise<void> {
   const intro = page.locator('#intro-overlay');
-  await expect(intro).toBeVisible();
-  await restFinger(page);
   for (const slide of slides) {
     await expect(intro).toContainText(slide);
     await intro.getByRole('button').tap();
@@ -253,6 +235,16 @@ export async function faceLeaks(page: Page): Promise<Locator> {
   return leakQuestion(page);
 }
 
+/** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
+export const hasRested = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(
+        (each) => each.playState !== 'running' || !/rest|shield/.test((each as CSSAnimation).animationName),
+      ),
+  );
+
 const atHome = new WeakSet<Page>();
 
 /** There is an award night six times a year. Journeys that only want to go on decline the invitation. */
@@ -269,8 +261,10 @@ export async function stayAtHome(page: Page): Promise<void> {
 /** Goes from the dashboard through the review of the week and back. */
 export async function playWeek(page: Page, begins: number, leadsTo = '#view-dashboard'): Promise<void> {
   await stayAtHome(page);
+  await hasRested(page);
   await page.getByRole('button', { name: 'Next Week' }).tap();
   await expect(page.locator('#summary-week-num')).toHaveText(String(begins));
+  await hasRested(page);
   const goOn = page.getByRole('button', { name: 'Continue Career' });
   await goOn.tap();
   const next = page.locator(leadsTo);

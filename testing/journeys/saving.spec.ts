@@ -10,11 +10,11 @@ import {
   enjoyCelebrations,
   everythingWritten,
   goToMainMenu,
+  hasRested,
   launcherSheet,
   leaveApp,
   openGame,
   playWeek,
-  restFinger,
   returnTo,
 } from './player';
 
@@ -267,6 +267,7 @@ test('a page that crashes in a brisk evening loses two weeks at most', async ({ 
   const review = next.getByRole('button', { name: 'Continue Career' });
   await nextWeek.or(review).waitFor();
   if (await review.isVisible()) {
+    await hasRested(next);
     await review.tap();
   }
   await nextWeek.tap();
@@ -317,7 +318,6 @@ for (const [others, isDeaf] of [
 
 async function clearNotifications(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Notifications' }).tap();
-  await restFinger(page);
   await page.locator('#view-alerts').getByRole('button', { name: 'Clear All' }).tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Clear All' }).tap();
 }

@@ -52,7 +52,7 @@ function Bar() {
   const here = way.currentTab();
   const mark = (page: keyof Pages) => (page === here ? 'page' : undefined);
   return (
-    <nav aria-label="Instapic" class={css.bar}>
+    <nav aria-label="Instapic" class={`rests-first ${css.bar}`}>
       <button type="button" aria-label="Home" aria-current={mark('home')} onClick={() => way.goToTab('home')}>
         <Icon name="house" />
       </button>

@@ -53,6 +53,8 @@ export function LauncherSheets() {
         {shown.kind === 'tools' && <SaveTools />}
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
+      {/* Catches the rest of the tap that opened the sheet. */}
+      <i key={name} class="tap-shield" style={{ '--rests': '220ms' }} />
     </div>
   );
 }

@@ -62,6 +62,7 @@ export function CreateView() {
         <MainButton icon={icon} onClick={isLast ? launchCareer : () => switchCreateStep(step + 1)}>
           {onward}
         </MainButton>
+        <i key={step} class="tap-shield" />
       </div>
     </div>
   );

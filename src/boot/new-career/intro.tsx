@@ -73,13 +73,13 @@ function Intro({ onEnd }: { onEnd: () => void }) {
   };
   const shown = Math.min(place, all.length - 1);
   return (
-    <div class={`${css.stage} ${isOver ? css.ends : ''}`}>
+    <div class={`${css.stage} rests-first ${isOver ? css.ends : ''}`}>
       <div aria-live="polite" class={css.intro}>
         <div key={shown} class={css.slide}>
           {all[shown]}
         </div>
       </div>
-      <button type="button" data-each-tap class={css.next} onClick={goOn}>
+      <button type="button" class={css.next} onClick={goOn}>
         <span class={css.hint}>Tap to continue</span>
       </button>
     </div>

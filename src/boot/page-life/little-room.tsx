@@ -23,7 +23,7 @@ const LittleRoom = () => (
       This device is running out of space. Your career is safe for now, but one day a save may not fit. Free
       up some space, or export a backup.
     </p>
-    <div class="flex flex-col gap-2">
+    <div class="rests-first flex flex-col gap-2">
       <MainButton onClick={closeModal}>Got it</MainButton>
       <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
     </div>

@@ -1,6 +1,6 @@
-import { useEffect } from 'preact/hooks';
+import { useEffect, useState } from 'preact/hooks';
 import { type Part, type SaveTrouble, saveTrouble } from '../../core/saving/trouble';
-import { restTaps } from '../../shell/guards/restless-taps';
+import { useKeyOf } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
 import { exportSaveBackup } from '../backup/backups';
 
@@ -27,13 +27,6 @@ function inWords({ since, missing, reason }: SaveTrouble): [title: string, text:
 /** Shown above the game while the career can't be saved. It has its own space, so it never covers any buttons. */
 export function SaveNotice() {
   const trouble = useLive(saveTrouble);
-  const isShown = trouble !== null;
-  // The whole game moves down, and up again.
-  useEffect(() => {
-    if (!isShown) return;
-    restTaps('#phone');
-    return () => restTaps('#phone');
-  }, [isShown]);
   if (!trouble) return null;
   const [title, text] = inWords(trouble);
   return (
@@ -49,4 +42,22 @@ export function SaveNotice() {
       )}
     </div>
   );
+}
+
+/** Longer than the shield's own animation. */
+const REST_MS = 500;
+
+/**
+ * When the notice appears, the whole game moves down. This catches taps that would hit the wrong button. It always goes
+ * by the clock, because a page that was in the background can hold its animation back.
+ */
+export function RestAfterNotice() {
+  const isShown = useLive(saveTrouble) !== null;
+  const turn = useKeyOf(isShown);
+  const [rested, setRested] = useState(0);
+  useEffect(() => {
+    const timer = setTimeout(setRested, REST_MS, turn);
+    return () => clearTimeout(timer);
+  }, [turn]);
+  return turn > rested && <i key={turn} class="tap-shield save-notice-rest" />;
 }

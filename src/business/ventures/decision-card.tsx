@@ -26,7 +26,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
         <p class="mb-4 break-words">
           {sentence`${<bdi>{business.name}</bdi>} is being sued. You can settle now for ${<b class="text-ink">{formatMoney(settlement)}</b>}, or fight it in court — win and pay nothing, lose and it costs ${<b class="text-ink">{formatMoney(loss)}</b>}.`}
         </p>
-        <div class="flex flex-col gap-2" style={AMBER}>
+        <div class="rests-first flex flex-col gap-2" style={AMBER}>
           <MainButton onClick={answer(() => settleLawsuit(business, settlement))}>
             Settle ({formatMoney(settlement)})
           </MainButton>
@@ -46,7 +46,7 @@ export function DecisionCard({ decision }: { decision: Decision }) {
       <p class="mb-4 break-words">
         {sentence`An investor wants to buy ${<bdi>{business.name}</bdi>} for ${<b class="text-ink">{formatMoney(offer)}</b>} — well above what you paid. Sell now and bank the cash (plus its ${formatMoney(Math.floor(business.balance))} balance), or keep building?`}
       </p>
-      <div class="flex flex-col gap-2">
+      <div class="rests-first flex flex-col gap-2">
         <MainButton onClick={sell}>Sell ({formatMoney(offer)})</MainButton>
         <PlainButton onClick={answer(declineBuyout)}>Keep it</PlainButton>
       </div>

@@ -58,7 +58,7 @@ function Grave() {
         </p>
         <p class="mt-1 text-ink-2">{date.getFullYear()}</p>
       </div>
-      <div class="flex w-full flex-col gap-2.5">
+      <div class="rests-first flex w-full flex-col gap-2.5">
         <ToEarlierWeeks />
         <PlainButton onClick={() => farewell.set('reaction')}>View Social Reaction</PlainButton>
         <MainButton onClick={() => farewell.set('recap')}>View Life Recap</MainButton>

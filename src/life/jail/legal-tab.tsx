@@ -107,7 +107,7 @@ function Hearing({ court }: { court: Court }) {
     <>
       <p>The Judge looks down at you:</p>
       <p class="title my-4 text-balance text-[19px] text-ink">"Why should this court grant your appeal?"</p>
-      <div class="flex flex-col gap-2">
+      <div class="rests-first flex flex-col gap-2">
         {PLEAS.map(([plea, words, tag]) => (
           <button key={plea} type="button" class={css.row} onClick={() => plead(plea)}>
             <span class="min-w-0 flex-1">

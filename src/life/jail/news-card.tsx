@@ -22,7 +22,7 @@ export function NewsCard({ headline, text, tone, figure, note, label, leave }: N
         </p>
       )}
       {note && <p class="text-balance">{note}</p>}
-      <div class="mt-5">
+      <div class="rests-first mt-5">
         <MainButton onClick={leave}>{label}</MainButton>
       </div>
     </div>

@@ -17,7 +17,7 @@ export function RaidCard() {
       <p class="mt-3 mb-5 text-balance">
         {sentence`The cops traced your ${<b class="text-ink">{job.name}</b>} operation. They are kicking down the door!`}
       </p>
-      <div class="flex flex-col gap-2.5">
+      <div class="rests-first flex flex-col gap-2.5">
         <Way
           name="Run For It"
           icon="person-running"

@@ -177,7 +177,7 @@ function Result({ of: { show, score }, onEnd }: { of: Run; onEnd: () => void }) 
           </div>
         ))}
       </dl>
-      <div class={css.on}>
+      <div class={`rests-first ${css.on}`}>
         <button type="button" class={`wide-button ${css.go}`} onClick={onEnd}>
           Continue to Ceremony
         </button>

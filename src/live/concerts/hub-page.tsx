@@ -11,7 +11,6 @@ import { Growing } from '../../ui/growing';
 import { Icon } from '../../ui/icon';
 import { Page } from '../../ui/page';
 import { SectionTitle } from '../../ui/section-title';
-import { TileLabel } from '../../ui/tile-label';
 import css from './concerts.module.css';
 import { exitConcertHub } from './on-stage';
 import { estimateAt } from './pay';
@@ -24,31 +23,33 @@ const LATEST = 5;
 export function ConcertHub() {
   const shows = state.pastEvents.filter(({ type }) => type === 'concert');
   return (
-    <Page title="Concerts" onBack={exitConcertHub}>
-      <Banner shows={shows} />
-      {shows.length > 0 && (
-        <>
-          <SectionTitle title="Recent Shows" aside={`${shows.length} total`} />
-          {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
-          <ul class="side-scroll" aria-label="Recent Shows" tabIndex={0}>
-            {shows.slice(0, LATEST).map((show, place) => (
-              <Ticket key={shows.length - place} show={show} />
+    <div class="rests-first h-full">
+      <Page title="Concerts" onBack={exitConcertHub}>
+        <Banner shows={shows} />
+        {shows.length > 0 && (
+          <>
+            <SectionTitle title="Recent Shows" aside={`${shows.length} total`} />
+            {/* biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach */}
+            <ul class="side-scroll" aria-label="Recent Shows" tabIndex={0}>
+              {shows.slice(0, LATEST).map((show, place) => (
+                <Ticket key={shows.length - place} show={show} />
+              ))}
+            </ul>
+          </>
+        )}
+        <SectionTitle
+          title="Book a Venue"
+          aside={`${formatCompact(state.buzz)} buzz · Energy ${energyLeft()}`}
+        />
+        <div class="grid gap-3">
+          <Growing onePhone={4}>
+            {CONCERT_VENUES.map((venue) => (
+              <Venue key={venue.id} venue={venue} />
             ))}
-          </ul>
-        </>
-      )}
-      <SectionTitle
-        title="Book a Venue"
-        aside={`${formatCompact(state.buzz)} buzz · Energy ${energyLeft()}`}
-      />
-      <div class="grid gap-3">
-        <Growing onePhone={4}>
-          {CONCERT_VENUES.map((venue) => (
-            <Venue key={venue.id} venue={venue} />
-          ))}
-        </Growing>
-      </div>
-    </Page>
+          </Growing>
+        </div>
+      </Page>
+    </div>
   );
 }
 
@@ -122,8 +123,8 @@ function Venue({ venue }: { venue: ConcertVenue }) {
 }
 
 const Fact = ({ label, figure }: { label: string; figure: string }) => (
-  <span class="flex min-w-0 flex-col justify-between gap-1">
-    <TileLabel>{label}</TileLabel>
+  <span class="min-w-0">
+    <span class="label mb-1 block">{label}</span>
     <Figure size={15}>{figure}</Figure>
   </span>
 );

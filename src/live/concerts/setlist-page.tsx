@@ -28,7 +28,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
   const { name, cap, cost, payout, img } = venue;
   const obstacle = whyNot(() => checkConcert(concert));
   return (
-    <div class="relative h-full">
+    <div class="rests-first relative h-full">
       <Page title={name} line="Selected Venue" onBack={openConcertHub}>
         <div class={css.booked}>
           <img src={img} alt="" />

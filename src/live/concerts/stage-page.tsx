@@ -58,7 +58,7 @@ export function StagePage({ concert }: { concert: Concert }) {
           </p>
           <ProgressBar value={hype / 100} label="Crowd Hype" colour={mood.colour} class="mt-2 h-2.5!" />
         </div>
-        <div data-each-tap class={css.moves}>
+        <div class={css.moves}>
           {BUTTONS.map(([move, label, icon]) => (
             <button
               key={move}
@@ -74,7 +74,9 @@ export function StagePage({ concert }: { concert: Concert }) {
             </button>
           ))}
         </div>
-        <MainButton onClick={nextSong}>{isLast ? 'End Show' : 'Finish Song & Next'}</MainButton>
+        <div key={currentSongIdx} class="rests-first">
+          <MainButton onClick={nextSong}>{isLast ? 'End Show' : 'Finish Song & Next'}</MainButton>
+        </div>
       </div>
     </div>
   );

@@ -55,7 +55,7 @@ export function StudioSession() {
         <Panel made={made} />
       </div>
       <footer class={css.dock}>
-        <div data-binding={isLast} class="flex gap-2.5">
+        <div class="relative flex gap-2.5">
           {step > 1 && (
             <div class="w-[30%] shrink-0">
               <PlainButton onClick={onBack}>Back</PlainButton>
@@ -64,6 +64,7 @@ export function StudioSession() {
           <MainButton icon={isLast ? 'check' : undefined} onClick={onNext}>
             {isLast ? 'Record track' : 'Continue'}
           </MainButton>
+          <i key={step} class="tap-shield" />
         </div>
       </footer>
     </div>

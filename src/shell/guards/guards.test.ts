@@ -1,5 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { career, useCareer } from '../../../testing/careers';
+import { state } from '../../core/state';
 import { isAndroidShell } from './android-shell';
+import { dropLateTaps } from './late-taps';
 import { ignoreRestlessTaps } from './restless-taps';
 import { describeError } from './survive-errors';
 
@@ -20,56 +23,95 @@ test('an uncaught error is described as far as it is known', () => {
   expect(describeError(error as ErrorEvent)).toBe('Game Error Caught: x is undefined\nat: week.js:12:?');
 });
 
-/** A page with one button, which shows something else 100 ms after it was pressed. */
-function pageThat(shows: (presses: number) => string, parts: Partial<Record<string, object>> = {}) {
-  const pressed: string[] = [];
-  const button = {
-    get textContent() {
-      return shows(pressed.length);
-    },
-    closest: (kind: string) => (kind === ':is(button, a)' ? button : (parts[kind] ?? null)),
-    querySelector: () => null,
-    getAttribute: () => null,
-  };
-  const page = Object.assign(new EventTarget(), { elementFromPoint: () => button }) as unknown as Document;
-  ignoreRestlessTaps(page);
-  page.addEventListener('click', () => {
-    const words = button.textContent;
-    setTimeout(() => pressed.push(words), 100);
+test('a tap from before the rest was over presses nothing, however late it arrives', () => {
+  const rest = { animationName: 'tap-shield', startTime: 100, effect: { getTiming: () => ({ delay: 350 }) } };
+  const page = Object.assign(new EventTarget(), {
+    getAnimations: () => [rest],
+    isConnected: true,
+    contains: () => true,
   });
-  const tap = () => {
-    const tapped = new Event('click', { cancelable: true });
-    const values = { timeStamp: performance.now(), detail: 1, clientX: 30, clientY: 40, target: button };
+  dropLateTaps(page);
+  const pressed: number[] = [];
+  page.addEventListener('click', ({ timeStamp }) => pressed.push(timeStamp));
+  const happens = (type: string, timeStamp: number, animationName?: string) =>
+    page.dispatchEvent(
+      Object.defineProperties(new Event(type), {
+        timeStamp: { value: timeStamp },
+        animationName: { value: animationName },
+      }),
+    );
+  happens('click', 100);
+  happens('animationstart', 700, 'tap-shield');
+  happens('click', 230);
+  happens('animationstart', 900, 'fades-in');
+  happens('click', 460);
+  expect(pressed).toEqual([100, 460]);
+});
+
+test('a finger that goes on tapping after it has paid presses nothing else', () => {
+  useCareer(career({ cash: 50_000 }));
+  const page = new EventTarget();
+  ignoreRestlessTaps(page);
+  const pressed: string[] = [];
+  const buttonThat = (says: string, cost = 0) => {
+    const button = {
+      textContent: says,
+      closest: () => button,
+      querySelector: () => null,
+      getAttribute: () => null,
+    };
+    return { button, cost };
+  };
+  let below = buttonThat('');
+  page.addEventListener('click', () => {
+    pressed.push(below.button.textContent);
+    state.cash -= below.cost;
+  });
+  const tap = (timeStamp: number, on: typeof below) => {
+    below = on;
+    const values = { timeStamp, clientX: 30, clientY: 40, target: on.button };
+    const tapped = new Event('click');
     for (const [field, value] of Object.entries(values)) Object.defineProperty(tapped, field, { value });
     page.dispatchEvent(tapped);
   };
-  return { tap, pressed };
-}
+  tap(0, buttonThat('Continue'));
+  tap(400, buttonThat('Launch merch', 5_750));
+  tap(800, buttonThat('T-Shirt'));
+  tap(1_200, buttonThat('Restock'));
+  tap(1_600, buttonThat('Confirm Restock', 6_720));
+  // After a rest, all buttons answer again, and one can be pressed as often as one likes.
+  tap(2_400, buttonThat('Train · $1,000', 1_000));
+  tap(2_800, buttonThat('Train · $1,200', 1_200));
+  tap(3_200, buttonThat('Train · $1,400', 1_400));
+  expect(pressed).toEqual(['Continue', 'Launch merch', 'Train · $1,000', 'Train · $1,200', 'Train · $1,400']);
+});
 
-const STEPS = ['Continue', 'Continue', 'Record $5,000', 'Name it', 'Release it'];
-const step = (place: number) => STEPS[place]!;
-const row = (place: number) => `Remove ${'ABCDE'[place]}`;
-const price = (times: number) => `Train $${times + 1}K`;
-
-test.each<[string, { shows: (presses: number) => string; marks?: object; every: number; presses: number }]>([
-  ['a double tap presses a word once', { shows: price, every: 160, presses: 2 }],
-  ['and a plus each time', { shows: () => '+', every: 160, presses: 5 }],
-  ['and a training, too', { shows: price, marks: { '[data-each-tap]': {} }, every: 160, presses: 5 }],
-  ['whoever is only quick pays each time', { shows: price, every: 450, presses: 5 }],
-  ["a restless finger doesn't remove the next row", { shows: row, every: 160, presses: 1 }],
-  [
-    'and never pays',
-    { shows: step, marks: { '[data-binding="true"], .sheet-dock': {} }, every: 500, presses: 2 },
-  ],
-  ['whoever looks first presses everything', { shows: step, every: 750, presses: 5 }],
-])('%s', (_name, { shows, marks, every, presses }) => {
-  vi.useFakeTimers({ toFake: ['performance', 'setTimeout'] });
-  const { tap, pressed } = pageThat(shows, marks);
-  for (let time = 0; time < 5; time++) {
-    tap();
-    vi.advanceTimersByTime(every);
-  }
-  vi.advanceTimersByTime(1_000);
-  vi.useRealTimers();
-  expect(pressed).toEqual(Array.from({ length: presses }, (_, place) => shows(place)));
+test('a double tap pays once, except where each tap is meant', () => {
+  useCareer(career({ cash: 20_000, energy: 100 }));
+  const page = new EventTarget();
+  ignoreRestlessTaps(page);
+  let price = { cash: 5_000, energy: 0 };
+  page.addEventListener('click', () => {
+    state.cash -= price.cash;
+    state.energy -= price.energy;
+  });
+  const tap = (timeStamp: number, clientY = 40) =>
+    page.dispatchEvent(
+      Object.defineProperties(new Event('click'), {
+        timeStamp: { value: timeStamp },
+        clientX: { value: 30 },
+        clientY: { value: clientY },
+      }),
+    );
+  for (const time of [1_000, 1_120, 1_240]) tap(time);
+  expect(state.cash).toBe(15_000);
+  tap(1_300, 200);
+  tap(1_900, 200);
+  expect(state.cash).toBe(5_000);
+  price = { cash: 0, energy: 10 };
+  for (const time of [3_000, 3_150]) tap(time);
+  expect(state.energy).toBe(90);
+  Object.assign(page, { closest: () => page, querySelector: () => null, getAttribute: () => 'Train' });
+  for (const time of [4_000, 4_250, 4_500]) tap(time);
+  expect(state.energy).toBe(60);
 });

@@ -3,16 +3,24 @@ import { useLive } from '../../ui/use-live';
 import { ScreenFault } from '../screen-fault';
 import { ShowContents } from './contents';
 import { type Cover, covers, levelOf, removeCover } from './covers';
+import { LEVEL } from './levels';
 import './overlays.css';
 import { useDialog } from './use-dialog';
+import { useKeyOf } from './use-lingering';
 
 export function Covers() {
   const open = useLive(covers);
+  const isCovered = open.some(({ isLeaving }) => !isLeaving);
+  const turn = useKeyOf(isCovered);
   return (
     <>
       {open.map((cover) => (
         <FullScreen key={cover.id} cover={cover} />
       ))}
+      {/* People often tap once too often to dismiss an introduction. This catches the extra taps. */}
+      {!isCovered && turn > 0 && (
+        <i class="tap-shield until-calm" style={{ zIndex: LEVEL.cover, '--rests': '0.6s' }} />
+      )}
     </>
   );
 }

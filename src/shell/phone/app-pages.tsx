@@ -42,6 +42,7 @@ export function AppPages<Pages extends object>({ way, pages, class: look, childr
   const open = useLive(way.pages);
   const here = open.at(-1)!;
   const hasTabs = (page: OpenPage<Pages>) => Boolean(children) && !pages[page.name].full;
+  const isOnTab = here.isTab || open.length === 1;
   return (
     <Way.Provider value={way}>
       <div class={`${css.app} ${look ?? ''}`}>
@@ -56,6 +57,8 @@ export function AppPages<Pages extends object>({ way, pages, class: look, childr
           />
         ))}
         {hasTabs(here) && children}
+        {/* From tab to tab, both halves of a double tap hit the same tab, so players can switch as fast as they like. */}
+        <i key={isOnTab ? 'on a tab' : here.visit} class="tap-shield below-top z-15" />
       </div>
     </Way.Provider>
   );

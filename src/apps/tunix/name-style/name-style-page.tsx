@@ -28,7 +28,7 @@ export function NameStylePage() {
           Cancel
         </button>
         <h1 class="title text-[16px]">Name Style</h1>
-        <button type="button" class={css.save} onClick={save}>
+        <button type="button" class={`rests-first ${css.save}`} onClick={save}>
           Save
         </button>
       </header>

@@ -41,9 +41,12 @@ export function CreatorPage() {
         closes={step === 1}
         onBack={creator.stepBack}
         trailing={
-          <button type="button" data-binding={isLast} class={css.next} onClick={creator.goOn}>
-            {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
-          </button>
+          <span class="relative">
+            <button type="button" class={css.next} onClick={creator.goOn}>
+              {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
+            </button>
+            <i key={step} class="tap-shield" />
+          </span>
         }
       />
       <div class="px-edge pt-1 pb-3">

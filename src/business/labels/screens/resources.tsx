@@ -37,49 +37,52 @@ export function Resources() {
         />
       </section>
       <SectionTitle title="Label Resources" />
-      <ActionTiles
-        actions={[
-          {
-            icon: 'money-bill-wave',
-            name: 'Request Advance',
-            line: 'Emergency cash from label',
-            obstacle: whyNot(furtherAdvance),
-            run: () => open('requestLabelAdvance'),
-          },
-          {
-            icon: 'chart-pie',
-            name: 'Financial Report',
-            line: 'Full earnings breakdown',
-            run: () => open('viewLabelFinancials'),
-          },
-          {
-            icon: 'bullhorn',
-            name: 'Request Promo Budget',
-            line: 'Fund your campaign',
-            obstacle: whyNot(checkLabelBudget),
-            run: () => open('requestLabelBudget'),
-          },
-          {
-            icon: 'microphone',
-            name: 'Book Studio Time',
-            line: 'Label-funded sessions',
-            obstacle: whyNot(checkStudioTime),
-            run: () => open('askForStudioTime'),
-          },
-          {
-            icon: 'newspaper',
-            name: 'PR Service',
-            line: 'Manage your press image',
-            run: () => open('openLabelPRService'),
-          },
-          {
-            icon: 'handshake',
-            name: 'Collab Request',
-            line: 'Set up a label-mate feature',
-            run: () => open('openLabelCollab'),
-          },
-        ]}
-      />
+      {/* Favors cost goodwill, so a double tap must not ask for two. */}
+      <div key={label.relationship} class="rests-first">
+        <ActionTiles
+          actions={[
+            {
+              icon: 'money-bill-wave',
+              name: 'Request Advance',
+              line: 'Emergency cash from label',
+              obstacle: whyNot(furtherAdvance),
+              run: () => open('requestLabelAdvance'),
+            },
+            {
+              icon: 'chart-pie',
+              name: 'Financial Report',
+              line: 'Full earnings breakdown',
+              run: () => open('viewLabelFinancials'),
+            },
+            {
+              icon: 'bullhorn',
+              name: 'Request Promo Budget',
+              line: 'Fund your campaign',
+              obstacle: whyNot(checkLabelBudget),
+              run: () => open('requestLabelBudget'),
+            },
+            {
+              icon: 'microphone',
+              name: 'Book Studio Time',
+              line: 'Label-funded sessions',
+              obstacle: whyNot(checkStudioTime),
+              run: () => open('askForStudioTime'),
+            },
+            {
+              icon: 'newspaper',
+              name: 'PR Service',
+              line: 'Manage your press image',
+              run: () => open('openLabelPRService'),
+            },
+            {
+              icon: 'handshake',
+              name: 'Collab Request',
+              line: 'Set up a label-mate feature',
+              run: () => open('openLabelCollab'),
+            },
+          ]}
+        />
+      </div>
       <section class="card mt-6 py-1">
         <SheetRow
           icon="scale-balanced"

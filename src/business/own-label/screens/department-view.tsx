@@ -52,7 +52,10 @@ export function DepartmentView({ dept: key }: { dept: DeptKey }) {
         <p class="small mt-2 mb-3">
           Opens a pool of 15–30 candidates. Experience drives salary; traits drive everything else.
         </p>
-        <div class={label.bank < lblScoutStaffCost(key) ? 'out-of-reach' : ''}>
+        <div
+          key={candidates[0]?.id}
+          class={`rests-first ${label.bank < lblScoutStaffCost(key) ? 'out-of-reach' : ''}`}
+        >
           <GoButton onClick={run}>{search}</GoButton>
         </div>
       </Panel>

@@ -26,7 +26,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
           const level = upgradeLevel(label, key);
           const obstacle = whyNot(() => checkUpgrade(label, key));
           return (
-            <li key={key} class="w-[168px] shrink-0 large-text:w-[240px]">
+            <li key={`${key} ${level}`} class="rests-first w-[168px] shrink-0 large-text:w-[240px]">
               <button
                 type="button"
                 class={`${css.panel} flex h-full w-full flex-col text-start ${obstacle ? 'opacity-70' : 'border-(--accent)!'}`}

@@ -68,9 +68,12 @@ function CampaignCenter({ show }: { show: AwardShow }) {
         {inTheRunning(show)} · {formatMoney(spent)} spent
       </p>
       <ProgressBar value={strength / 100} class="mt-3 mb-3" />
-      {CAMPAIGN_ACTIONS.map((action) => (
-        <Action key={action} show={show} action={action} done={timesDone(campaign, action)} />
-      ))}
+      {/* A double tap must not buy a second action. */}
+      <div key={spent} class="rests-first">
+        {CAMPAIGN_ACTIONS.map((action) => (
+          <Action key={action} show={show} action={action} done={timesDone(campaign, action)} />
+        ))}
+      </div>
       <p class="small mt-3">
         Campaigning improves visibility but never guarantees a nomination or win. Release quality, streams,
         fans and award prestige still decide the result.

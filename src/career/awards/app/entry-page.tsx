@@ -82,7 +82,9 @@ export function EntryPage({ showId }: Pages['entry']) {
             Fee: <b class="text-ink">{formatMoney(cost)}</b>
           </span>
         </p>
-        <MainButton onClick={submit}>Submit Entry Package</MainButton>
+        <div class="rests-first">
+          <MainButton onClick={submit}>Submit Entry Package</MainButton>
+        </div>
       </div>
     </div>
   );

@@ -48,9 +48,11 @@ export function SeasonPage() {
       </div>
       {isWaited && (
         <div class={css.dock}>
-          <MainButton icon="arrow-right" onClick={openAwardSubmission}>
-            Submit your music
-          </MainButton>
+          <div class="rests-first">
+            <MainButton icon="arrow-right" onClick={openAwardSubmission}>
+              Submit your music
+            </MainButton>
+          </div>
         </div>
       )}
     </>

@@ -26,7 +26,7 @@ export function SubmissionsPage() {
           {formatCompact(season.streams)} streams
         </p>
       </section>
-      <ul class="grid gap-2 px-edge">
+      <ul class="rests-first grid gap-2 px-edge">
         {AWARD_SHOWS.map((show) => (
           <li key={show.id}>
             <Card show={show} standing={standingAt(show, contenders)} />

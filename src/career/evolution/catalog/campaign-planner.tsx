@@ -27,7 +27,7 @@ function CampaignPlanner({ id }: { id: number }) {
     closeBottomSheet();
   };
   return (
-    <div>
+    <div class="rests-first">
       <SongRow
         title={song.title}
         cover={song.coverArt}

@@ -31,7 +31,7 @@ function EditionTool({ kind, id }: { kind: EditionKind; id: number }) {
     closeBottomSheet();
   };
   return (
-    <div class="text-center">
+    <div class="rests-first text-center">
       <Original caption="ORIGINAL ALBUM" work={album} />
       <p class="mx-auto mt-2.5 max-w-[300px] text-balance text-ink-2">{text}</p>
       <dl class="mt-4 mb-3 flex items-baseline justify-between rounded-tile bg-riser px-3.5 py-3">

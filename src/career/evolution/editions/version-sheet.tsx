@@ -17,7 +17,7 @@ function Versions({ id }: { id: number }) {
   const song = songWith(id);
   if (!song) return null;
   return (
-    <div>
+    <div class="rests-first">
       <Original caption="ORIGINAL TRACK" work={song} />
       {CHOICES.map(([type, icon, name, line]) => (
         <SheetRow

@@ -57,7 +57,8 @@ export function FansPane() {
         })}
       </ul>
       <SectionTitle title="Community activities" />
-      <div class="card py-1">
+      {/* The second half of a double tap must not pay again. */}
+      <div key={fans} class="card rests-first py-1">
         {(Object.keys(FAN_ACTIVITIES) as FanActivityId[]).map((id) => {
           const { title, icon, line } = FAN_ACTIVITIES[id];
           return (

@@ -23,7 +23,7 @@ export function BreakPlanner({ type }: { type: BreakType }) {
     closeBottomSheet();
   };
   return (
-    <div>
+    <div class="rests-first">
       <section class="card bg-riser">
         <p class="label">GAME-WEEK SCHEDULE</p>
         <p class="figure mt-2 text-[21px]">

@@ -15,7 +15,7 @@ export function EarlyReturn() {
     closeBottomSheet();
   };
   return (
-    <div>
+    <div class="rests-first">
       <p class="label">EARLY RETURN</p>
       <p class="figure mt-2 text-[24px]">{sentence`${counted(pause.remainingWeeks, 'week')} remaining`}</p>
       <p class="mt-2.5 text-ink-2">

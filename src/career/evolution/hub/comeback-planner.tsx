@@ -32,7 +32,7 @@ function ComebackPlanner() {
     cvtCareerNavigate();
   };
   return (
-    <div>
+    <div class="rests-first">
       <p class="small">Build the next era without leaving the Career Evolution screen.</p>
       <SectionTitle title="Campaign" />
       <div class="grid gap-2">

@@ -121,7 +121,8 @@ function Contract({ offer }: { offer: CastingOffer }) {
       </Marquee>
       <div class="px-edge pb-6">
         <SectionTitle title="Choose Contract" />
-        <div class="flex flex-col gap-2">
+        {/* They appear where the player has just tapped "Audition". */}
+        <div class="rests-first flex flex-col gap-2">
           {(Object.keys(PACKAGES) as Package[]).map((pack) => (
             <Deal key={pack} offer={offer} pack={pack} onClick={() => sign(pack)} />
           ))}

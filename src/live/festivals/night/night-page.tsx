@@ -35,7 +35,11 @@ export function NightPage() {
       <p role="status" class="sr-only">
         {step === 'result' ? fesNightTier(score).label : log.at(-1)?.d}
       </p>
-      <div key={beat} class={`flex flex-col ${css.night}`} style={{ '--accent': here.festival.accent }}>
+      <div
+        key={beat}
+        class={`rests-first flex flex-col ${css.night}`}
+        style={{ '--accent': here.festival.accent }}
+      >
         <Beat {...here} />
       </div>
     </>

@@ -51,13 +51,13 @@ interface QuestionPageProps<Given extends Answer> {
   skipLabel: string;
 }
 
-/** Give it a new `key` for every question, so that each begins at its top. */
+/** Give it a new `key` for every question. Otherwise a double tap could also answer the next one. */
 export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Given>) {
   const { by, tag, asked, answers, onAnswer, skipLabel } = props;
   // The answer that was pressed has gone, and the next question is read out.
   const page = useFocusInside<HTMLDivElement>(asked);
   return (
-    <div ref={page} tabIndex={-1} class={`custom-scroll ${css.question}`}>
+    <div ref={page} tabIndex={-1} class={`custom-scroll rests-first ${css.question}`}>
       <AcrossTable
         person={seated(by)}
         room={interviewRoom(by.outlet)}
@@ -67,7 +67,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
       >
         <p class="label mt-1.5">{inSense(tag, 'to talk about')}</p>
       </AcrossTable>
-      <div data-binding class="mt-auto grid gap-2 pt-4">
+      <div class="mt-auto grid gap-2 pt-4">
         {answers.map((answer) => (
           <button
             key={answer.text}
@@ -109,7 +109,7 @@ interface ResultPageProps {
 export function ResultPage(props: ResultPageProps) {
   const { by, icon, look, title, line, rated, rating, tone, figures, children } = props;
   return (
-    <div class={`custom-scroll ${css.result}`}>
+    <div class={`custom-scroll rests-first ${css.result}`}>
       <span class="relative">
         <FramedSitter {...seated(by)} room={interviewRoom(by.outlet)} />
         <CornerSign icon={icon} look={look} />

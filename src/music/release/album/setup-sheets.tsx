@@ -24,7 +24,7 @@ export function SurpriseSheet({ id }: { id: number }) {
     open('showProjectDetails', { id });
   };
   return (
-    <div>
+    <div class="rests-first">
       <p class="break-words text-ink-2">
         {sentence`Are you sure you want to release ${<Work title={title} />} immediately? It will go live on every platform and tracks can no longer be edited.`}
       </p>
@@ -53,7 +53,7 @@ export function ScheduleSheet({ id }: { id: number }) {
     closeBottomSheet();
   };
   return (
-    <div>
+    <div class="rests-first">
       <p class="break-words text-ink-2">
         {sentence`Choose how many game weeks until ${<Work title={project.title || 'the album'} />} releases.`}
       </p>

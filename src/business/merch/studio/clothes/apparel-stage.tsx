@@ -152,7 +152,7 @@ function Grip({ product, print, isSelected, onPress, onTurn }: GripProps) {
           <button
             type="button"
             aria-label="Remove from design"
-            class={css.drop}
+            class={`${css.drop} rests-first`}
             onPointerDown={(event) => event.stopPropagation()}
             onClick={() => removeGraphic(print.id)}
           >

@@ -50,7 +50,7 @@ export function Hall({ here, light = 1, isCounted, children, dock }: HallProps) 
       <PictureBar title={name} way={false} />
       {isCounted && <Programme here={here} />}
       <div class={css.page}>{children}</div>
-      {dock && <div class={css.dock}>{dock}</div>}
+      {dock && <div class={`rests-first ${css.dock}`}>{dock}</div>}
     </div>
   );
 }
