@@ -89,9 +89,11 @@ export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
               <Cover src={photo} size="100%" radius={0} alt="Post photo" />
               {onRemove && (
                 <button
+                  // The second half of a double tap must not remove the next photo.
+                  key={count}
                   type="button"
                   aria-label="Remove photo"
-                  class={css.remove}
+                  class={`rests-first ${css.remove}`}
                   onClick={() => onRemove(place)}
                 >
                   <Icon name="xmark" />

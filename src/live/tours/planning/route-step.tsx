@@ -26,7 +26,8 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
       <LongList
         items={stops}
         rowHeight={64}
-        keyOf={({ id }) => id}
+        // All rows are new after each removal, so that the second half of a double tap removes nothing.
+        keyOf={({ id }) => `${id} of ${stops.length}`}
         label="Booked nights"
         row={(stop) => <Night stop={stop} />}
       />
@@ -57,7 +58,7 @@ const Night = ({ stop }: { stop: PlannedStop }) => (
     <button
       type="button"
       aria-label={`Remove ${stop.city}`}
-      class="finger small text-violet-light"
+      class="finger small rests-first text-violet-light"
       onClick={() => dropNight(stop.id)}
     >
       Remove

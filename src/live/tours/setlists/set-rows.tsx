@@ -27,11 +27,12 @@ export function SetRows({ ids, onMove, onRemove }: SetRowsProps) {
         items={ids}
         rowHeight={48}
         label="Songs in performance order"
-        keyOf={(id) => id}
+        // All rows are new after each removal, so that the second half of a double tap removes nothing.
+        keyOf={(id) => `${id} of ${ids.length}`}
         row={(id, place) => {
           const title = titleOf(id);
           return (
-            <div class="flex h-full items-center">
+            <div class="rests-first flex h-full items-center">
               <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
                 {place + 1}. {title}
               </span>
