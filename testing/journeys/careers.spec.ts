@@ -18,6 +18,17 @@ async function openSlotMenu(page: Page, slot: number): Promise<void> {
   await launcherSheet(page);
 }
 
+/** Holds the finger on a card until its menu is there, and a little longer, as players do. */
+async function holdCard(page: Page, slot: number): Promise<void> {
+  const { x, y, height } = (await card(page, slot).first().boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: x + 40, y: y + height / 2 }]);
+  await launcherSheet(page);
+  await touch('touchEnd', []);
+}
+
 const action = (page: Page, name: string) => page.locator(`[data-slot-action="${name}"]`);
 
 /** Deleting takes two taps within four seconds. A slow machine may miss that, so the taps are repeated. */
@@ -38,7 +49,7 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await dismissToast(page);
   await goToMainMenu(page);
 
-  await openSlotMenu(page, 1);
+  await holdCard(page, 1);
   await action(page, 'pin').tap();
   await openSlotMenu(page, 1);
   await expect(page.locator('#cvt-slot-menu')).toContainText('Slot 1 · Pinned');

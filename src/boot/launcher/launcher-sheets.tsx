@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'preact/hooks';
 import { slotRegistry } from '../../core/saving/slot-registry';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
@@ -23,6 +24,11 @@ export function LauncherSheets() {
   const name = nameOf(open);
   const panel = useDialog<HTMLDivElement>(name, LEVEL.launcher);
   const drag = useDragDown(closeLauncherSheet);
+  /** When the finger of a long press lifts, the phone reports a tap on the menu that the press has opened. */
+  const isPressed = useRef(false);
+  useEffect(() => {
+    isPressed.current = false;
+  }, [name]);
   if (!shown) return null;
 
   return (
@@ -31,7 +37,13 @@ export function LauncherSheets() {
     <div
       id={shown.kind === 'career' ? 'cvt-slot-menu' : 'cvt-save-menu'}
       class={`${css.sheet} ${open ? '' : css.closing}`}
-      onClickCapture={(event) => !open && event.stopPropagation()}
+      onPointerDownCapture={() => {
+        isPressed.current = true;
+      }}
+      onClickCapture={(event) => {
+        const isByHand = event.detail > 0;
+        if (!open || (isByHand && !isPressed.current)) event.stopPropagation();
+      }}
       onClick={(event) => event.target === event.currentTarget && closeLauncherSheet()}
     >
       <div
