@@ -24,9 +24,7 @@ export function cutOff(): string[] {
     const at = control.getBoundingClientRect();
     if (at.width < 2 || !control.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
       continue;
-    const [top] = document
-      .elementsFromPoint(at.x + at.width / 2, at.y + at.height / 2)
-      .filter((each) => !each.matches('.tap-shield'));
+    const top = document.elementFromPoint(at.x + at.width / 2, at.y + at.height / 2);
     if (top !== control && top?.matches('.row-button') && rowOf(top)?.contains(control)) {
       faults.push(`${control.ariaLabel || control.textContent} lies under “${top.textContent}”`);
     }

@@ -15,18 +15,22 @@ export const allFaults = (): Promise<string[]> =>
 export const cutOffTexts = (): Promise<string[]> => atOnce(async () => cutOff());
 
 /**
- * Shows the page while these checks look at it. They end before the browser could draw it, which would take longer than
- * they do.
+ * Shows the page while these checks look at it, without the shields against double taps, which nobody sees. They end
+ * before the browser could draw it, which would take longer than they do.
  */
 async function atOnce(check: () => Promise<string[]>): Promise<string[]> {
   const { style } = document.documentElement;
   const wait = window.setTimeout;
   window.setTimeout = ((act: () => void) => queueMicrotask(act)) as never;
   style.opacity = '1';
+  const unshielded = new CSSStyleSheet();
+  unshielded.replaceSync('.tap-shield { visibility: hidden !important; }');
+  document.adoptedStyleSheets.push(unshielded);
   try {
     return await check();
   } finally {
     style.opacity = '';
+    document.adoptedStyleSheets.pop();
     window.setTimeout = wait;
   }
 }
