@@ -24,7 +24,7 @@ export function TapRest() {
           key={turn}
           // A card that needs a decision waits until the player has stopped tapping.
           class={`tap-shield ${card?.asks ? 'until-calm' : ''}`}
-          style={{ zIndex: LEVEL.questionOfModal + 1, '--rests': card?.asks ? '0.7s' : undefined }}
+          style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}
     </>

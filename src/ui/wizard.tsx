@@ -68,11 +68,7 @@ export function Wizard(props: WizardProps) {
             {next}
           </MainButton>
           {/* The last button pays, so it waits until the player has stopped tapping. */}
-          <i
-            key={step}
-            class={`tap-shield ${isLast ? 'until-calm' : ''}`}
-            style={{ '--rests': isLast ? '0.6s' : undefined }}
-          />
+          <i key={step} class={`tap-shield ${isLast ? 'until-calm' : ''}`} />
         </div>
       </footer>
     </div>

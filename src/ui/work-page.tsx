@@ -32,14 +32,16 @@ interface WorkPageProps {
   actions?: readonly WorkAction[];
   /** The id of the element that scrolls. */
   id?: string;
+  /** Tells what has come of the player's tap. The next tap must not close it unread. */
+  isResult?: boolean;
   children: ComponentChildren;
 }
 
 /** The page of a song or an album. */
 export function WorkPage(props: WorkPageProps) {
-  const { title, line, cover, trailing, bar, actions = [], id, children } = props;
+  const { title, line, cover, trailing, bar, actions = [], id, isResult, children } = props;
   return (
-    <div class={css.page}>
+    <div class={`${css.page} ${isResult ? 'rests-first until-read' : ''}`}>
       <CoverGlow src={cover} />
       {bar ?? <ScreenHeader title={title} line={line} trailing={trailing} />}
       <section

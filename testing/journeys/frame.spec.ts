@@ -1,6 +1,15 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, keepNotices, leaveApp, loadFailed, openCareer, openGame, returnTo } from './player';
+import {
+  createCareer,
+  keepNotices,
+  leaveApp,
+  loadFailed,
+  openCareer,
+  openGame,
+  pressedNext,
+  returnTo,
+} from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -342,5 +351,16 @@ test.describe('in the player’s own time', () => {
     await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
     await page.waitForTimeout(400);
     await expect(page.getByRole('alertdialog')).toBeVisible();
+  });
+
+  test('nobody pays for a song whose last step they haven’t seen', async ({ page }) => {
+    await openCareer(page, 'Ida Marlow');
+    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
+    await page.getByRole('button', { name: 'Record a song' }).tap();
+    await page.getByRole('textbox').first().fill('Undertow');
+    const goOn = page.getByRole('button', { name: 'Continue', exact: true });
+    expect(await pressedNext(goOn, 500)).toBe('Continue');
+    expect(await pressedNext(goOn, 500)).toBeNull();
+    expect(await pressedNext(page.getByRole('button', { name: 'Back', exact: true }), 500)).toBe('Back');
   });
 });

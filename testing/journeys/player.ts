@@ -245,6 +245,20 @@ export const hasRested = (page: Page) =>
       ),
   );
 
+/** Presses this button, and tells which one a finger that stays there would press so many milliseconds later. */
+export async function pressedNext(button: Locator, later: number): Promise<string | null> {
+  await hasRested(button.page());
+  return button.evaluate(async (button, later) => {
+    button.scrollIntoView({ block: 'center' });
+    const { x, y, width, height } = button.getBoundingClientRect();
+    (button as HTMLElement).click();
+    await new Promise((isDrawn) => setTimeout(() => requestAnimationFrame(isDrawn), 100));
+    for (const each of document.getAnimations()) if (each.playState === 'running') each.currentTime = later;
+    const next = document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button');
+    return next ? next.ariaLabel || next.textContent : null;
+  }, later);
+}
+
 const atHome = new WeakSet<Page>();
 
 /** There is an award night six times a year. Journeys that only want to go on decline the invitation. */

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { dismissToast, enjoyCelebrations, keepNotices, openCareer } from './player';
+import { dismissToast, enjoyCelebrations, keepNotices, openCareer, pressedNext } from './player';
 
 /** The artist has six songs out, and money for a tour. */
 const become = (page: Page, fields: object) =>
@@ -124,4 +124,32 @@ test('twenty dates on two continents, with somebody to share the bill', async ({
   await button('Next: review').tap();
   await button('Put tickets on sale').tap();
   await expect(page.locator('#view-touring')).toContainText('20 dates');
+});
+
+test.describe('in the player’s own time', () => {
+  test.use({ haste: 1 });
+  test('a double tap takes one date off a tour, and one song off its setlist', async ({ page }) => {
+    await openCareer(page, 'Ida Marlow');
+    await dismissToast(page);
+    await become(page, { cash: 80_000, fans: 3_000 });
+    await page.evaluate(
+      async ([STATE, PLAN, PAGE]) => {
+        const { state } = await import(STATE!);
+        state.tourDraft = { ...(await import(PLAN!)).plannedTour({ type: 'club' }), step: 2 };
+        (await import(PAGE!)).open('tour-planner');
+      },
+      ['/src/core/state.ts', '/testing/planned-tour.ts', '/src/core/page.ts'],
+    );
+    const nights = page.getByRole('list', { name: 'Booked nights' });
+    const remove = (list: Locator) => list.getByRole('button', { name: /^Remove/ }).first();
+    expect(await pressedNext(remove(nights), 300)).toBeNull();
+    await expect(nights.getByRole('listitem')).toHaveCount(3);
+
+    await page.getByRole('button', { name: 'Back', exact: true }).first().tap();
+    await page.getByRole('button', { name: 'Choose / create setlist' }).tap();
+    await page.getByRole('button', { name: 'Create / edit current set' }).tap();
+    const songs = page.getByRole('list', { name: 'Songs in performance order' });
+    expect(await pressedNext(remove(songs), 300)).toBeNull();
+    await expect(songs.getByRole('listitem')).toHaveCount(5);
+  });
 });

@@ -67,7 +67,7 @@ function Bar() {
       <button
         type="button"
         aria-label="Create post"
-        class={css.shoot}
+        class={`rests-first until-read ${css.shoot}`}
         onClick={() => open('openInstapicCreation')}
       >
         <Icon name="plus" />

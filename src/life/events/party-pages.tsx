@@ -156,7 +156,9 @@ export function PartyResult({ party, buzz, fans, door }: Result) {
             ))}
           </dl>
         </div>
-        <MainButton onClick={leave}>View Memories</MainButton>
+        <div class="rests-first until-read">
+          <MainButton onClick={leave}>View Memories</MainButton>
+        </div>
       </div>
     </div>
   );

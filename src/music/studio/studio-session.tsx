@@ -64,7 +64,8 @@ export function StudioSession() {
           <MainButton icon={isLast ? 'check' : undefined} onClick={onNext}>
             {isLast ? 'Record track' : 'Continue'}
           </MainButton>
-          <i key={step} class="tap-shield" />
+          {/* The last button pays, so it waits until the player has stopped tapping. */}
+          <i key={step} class={`tap-shield ${isLast ? 'until-calm' : ''}`} />
         </div>
       </footer>
     </div>

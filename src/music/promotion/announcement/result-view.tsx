@@ -20,6 +20,7 @@ export function AnnouncementResult({ id }: { id: string }) {
   const poster = posterOf(announcement);
   return (
     <WorkPage
+      isResult
       title="ANNOUNCEMENT LIVE"
       line="The full tracklist is visible"
       cover={poster}

@@ -20,6 +20,7 @@ export function ResultView({ id }: { id: string }) {
   const { songId, tierLabel, type } = campaign;
   return (
     <WorkPage
+      isResult
       title={tierLabel || 'CAMPAIGN LIVE'}
       line={type === 'dance' ? 'Challenge launched' : 'Snippet posted'}
       trailing={<HubButton />}

@@ -57,7 +57,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
   // The answer that was pressed has gone, and the next question is read out.
   const page = useFocusInside<HTMLDivElement>(asked);
   return (
-    <div ref={page} tabIndex={-1} class={`custom-scroll rests-first ${css.question}`}>
+    <div ref={page} tabIndex={-1} class={`custom-scroll ${css.question}`}>
       <AcrossTable
         person={seated(by)}
         room={interviewRoom(by.outlet)}
@@ -67,7 +67,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
       >
         <p class="label mt-1.5">{inSense(tag, 'to talk about')}</p>
       </AcrossTable>
-      <div class="mt-auto grid gap-2 pt-4">
+      <div class="rests-first until-read mt-auto grid gap-2 pt-4">
         {answers.map((answer) => (
           <button
             key={answer.text}
@@ -109,7 +109,7 @@ interface ResultPageProps {
 export function ResultPage(props: ResultPageProps) {
   const { by, icon, look, title, line, rated, rating, tone, figures, children } = props;
   return (
-    <div class={`custom-scroll rests-first ${css.result}`}>
+    <div class={`custom-scroll ${css.result}`}>
       <span class="relative">
         <FramedSitter {...seated(by)} room={interviewRoom(by.outlet)} />
         <CornerSign icon={icon} look={look} />
@@ -128,7 +128,7 @@ export function ResultPage(props: ResultPageProps) {
           ))}
         </div>
       </section>
-      <div class="mt-auto grid w-full gap-2 pt-6">{children}</div>
+      <div class="rests-first until-read mt-auto grid w-full gap-2 pt-6">{children}</div>
     </div>
   );
 }
