@@ -39,7 +39,7 @@ function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
           : sentence`${artist}'s career hasn't been saved since week ${since}.`}{' '}
         If you open another career now, it'll be lost.
       </p>
-      <div class="rests-first flex flex-col gap-2">
+      <div class="rests-first until-read flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
         <PlainButton danger onClick={leave}>

@@ -41,7 +41,7 @@ interface WorkPageProps {
 export function WorkPage(props: WorkPageProps) {
   const { title, line, cover, trailing, bar, actions = [], id, isResult, children } = props;
   return (
-    <div class={`${css.page} ${isResult ? 'rests-first until-read' : ''}`}>
+    <div class={css.page}>
       <CoverGlow src={cover} />
       {bar ?? <ScreenHeader title={title} line={line} trailing={trailing} />}
       <section
@@ -54,7 +54,7 @@ export function WorkPage(props: WorkPageProps) {
         {children}
       </section>
       {actions.length > 0 && (
-        <div class={css.dock}>
+        <div class={`${css.dock} ${isResult ? 'rests-first until-read' : ''}`}>
           {actions.map(({ name, icon, run, price, obstacle, isMain }) => (
             <button
               key={name}

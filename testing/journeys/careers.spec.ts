@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import {
   createCareer,
@@ -8,6 +8,7 @@ import {
   launcherSheet,
   leaveApp,
   openGame,
+  tapTwice,
 } from './player';
 
 const card = (page: Page, slot: number) => page.locator(`#cvt-launcher [data-slot="${slot}"]`);
@@ -89,16 +90,6 @@ test('a career is left, pinned, carried away, deleted and brought back', async (
   await expect(page.locator('#view-dashboard')).toBeVisible();
   await expect(page.getByText("Loaded Ida Marlow's career.")).toBeVisible();
 });
-
-/** Two quick touches. The second one doesn't even wait for the first to be handled. */
-async function tapTwice(page: Page, target: Locator): Promise<void> {
-  await target.tap({ trial: true });
-  const { x, y, width, height } = (await target.boundingBox())!;
-  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await Promise.all([tap(), tap()]);
-  // By then, any effect of the second touch would show.
-  await page.waitForTimeout(400);
-}
 
 test('a double tap does no more than one tap', async ({ page }) => {
   await openGame(page);

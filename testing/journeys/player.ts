@@ -29,10 +29,10 @@ export async function loadFailed(page: Page): Promise<void> {
   await expect(page.locator(':focus')).toBeVisible();
 }
 
-/** Sheets over the list of careers ignore taps at first, and a slow machine shows them late. */
+/** Sheets over the list of careers ignore taps at first. */
 export async function launcherSheet(page: Page, title?: string): Promise<void> {
   await expect(page.getByRole('dialog', { name: title })).toBeVisible();
-  await page.waitForTimeout(250);
+  await hasRested(page);
 }
 
 /** What a phone with a career in week 1 has stored. The first journeys create it for all later ones. */
@@ -244,6 +244,16 @@ export const hasRested = (page: Page) =>
         (each) => each.playState !== 'running' || !/rest|shield/.test((each as CSSAnimation).animationName),
       ),
   );
+
+/** Two quick touches. The second one doesn't even wait for the first to be handled. */
+export async function tapTwice(page: Page, target: Locator): Promise<void> {
+  await target.tap({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([tap(), tap()]);
+  // By then, any effect of the second touch would show.
+  await page.waitForTimeout(400);
+}
 
 /** Presses this button, and tells which one a finger that stays there would press so many milliseconds later. */
 export async function pressedNext(button: Locator, later: number): Promise<string | null> {

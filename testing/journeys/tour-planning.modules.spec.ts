@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { dismissToast, enjoyCelebrations, keepNotices, openCareer, pressedNext } from './player';
+import { dismissToast, enjoyCelebrations, keepNotices, openCareer, tapTwice } from './player';
 
 /** The artist has six songs out, and money for a tour. */
 const become = (page: Page, fields: object) =>
@@ -142,14 +142,14 @@ test.describe('in the player’s own time', () => {
     );
     const nights = page.getByRole('list', { name: 'Booked nights' });
     const remove = (list: Locator) => list.getByRole('button', { name: /^Remove/ }).first();
-    expect(await pressedNext(remove(nights), 300)).toBeNull();
+    await tapTwice(page, remove(nights));
     await expect(nights.getByRole('listitem')).toHaveCount(3);
 
     await page.getByRole('button', { name: 'Back', exact: true }).first().tap();
     await page.getByRole('button', { name: 'Choose / create setlist' }).tap();
     await page.getByRole('button', { name: 'Create / edit current set' }).tap();
     const songs = page.getByRole('list', { name: 'Songs in performance order' });
-    expect(await pressedNext(remove(songs), 300)).toBeNull();
+    await tapTwice(page, remove(songs));
     await expect(songs.getByRole('listitem')).toHaveCount(5);
   });
 });

@@ -126,7 +126,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
           {sentence`This deletes ${<bdi>{replaced.name}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
         </Warning>
       )}
-      <div class="rests-first flex flex-wrap gap-2 *:min-w-fit *:flex-1">
+      <div class="rests-first until-read flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
         {isLost ? (
           <PlainButton danger onClick={onRestore}>

@@ -128,7 +128,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
         <button
           type="button"
           data-slot-action="delete"
-          class={isDeleteArmed ? `${css.armed} rests-first` : ''}
+          class={isDeleteArmed ? `${css.armed} rests-first until-read` : ''}
           onClick={() => void tapDelete()}
         >
           <Icon name={isDeleteArmed ? 'triangle-exclamation' : 'trash'} />

@@ -25,7 +25,7 @@ function DeleteQuestion({ name }: { name: string }) {
           </b>
         )} and all progress. This cannot be undone.`}
       </p>
-      <div class="rests-first flex w-full flex-col gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
+      <div class="rests-first until-read flex w-full flex-col gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
         <MainButton onClick={() => void confirmDeleteArtist()}>Yes, Delete Everything</MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>

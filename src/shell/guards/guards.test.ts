@@ -48,7 +48,7 @@ test('a tap from before the rest was over presses nothing, however late it arriv
   expect(pressed).toEqual([100, 460]);
 });
 
-test('a finger that goes on tapping after it has paid presses nothing else', () => {
+test('a finger that goes on tapping presses nothing that has just come below it', () => {
   useCareer(career({ cash: 50_000 }));
   const page = new EventTarget();
   ignoreRestlessTaps(page);
@@ -56,7 +56,7 @@ test('a finger that goes on tapping after it has paid presses nothing else', () 
   const buttonThat = (says: string, cost = 0) => {
     const button = {
       textContent: says,
-      closest: () => button,
+      closest: (places: string) => (places.startsWith('button') ? button : null),
       querySelector: () => null,
       getAttribute: () => null,
     };
@@ -84,6 +84,16 @@ test('a finger that goes on tapping after it has paid presses nothing else', () 
   tap(2_800, buttonThat('Train · $1,200', 1_200));
   tap(3_200, buttonThat('Train · $1,400', 1_400));
   expect(pressed).toEqual(['Continue', 'Launch merch', 'Train · $1,000', 'Train · $1,200', 'Train · $1,400']);
+
+  // The next row of a list comes below the finger.
+  pressed.length = 0;
+  tap(5_000, buttonThat('Remove Oslo'));
+  tap(5_130, buttonThat('Remove Rome'));
+  tap(5_260, buttonThat('Remove Rome'));
+  tap(5_700, buttonThat('Remove Rome'));
+  tap(7_000, buttonThat('Plus'));
+  tap(7_130, buttonThat('Plus'));
+  expect(pressed).toEqual(['Remove Oslo', 'Remove Rome', 'Plus', 'Plus']);
 });
 
 test('a double tap pays once, except where each tap is meant', () => {
@@ -103,10 +113,10 @@ test('a double tap pays once, except where each tap is meant', () => {
         clientY: { value: clientY },
       }),
     );
-  for (const time of [1_000, 1_120, 1_240]) tap(time);
+  for (const time of [1_000, 1_130, 1_260, 1_390, 1_520]) tap(time);
   expect(state.cash).toBe(15_000);
-  tap(1_300, 200);
-  tap(1_900, 200);
+  tap(1_600, 200);
+  tap(2_200, 200);
   expect(state.cash).toBe(5_000);
   price = { cash: 0, energy: 10 };
   for (const time of [3_000, 3_150]) tap(time);

@@ -11,39 +11,41 @@ const SAME_PLACE = 24;
 const EACH_TAP = '[data-each-tap]';
 
 /**
- * When a phone seems to hang, people go on tapping. Once they have paid, the second half of a double tap would pay again,
- * and something else may lie below their finger, such as another button that pays. So a double tap pays once, and until
- * the finger has rested, it only presses the button that it has paid with.
+ * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So the second
+ * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
+ * payment, the finger has to rest before it presses another button.
  */
 export function ignoreRestlessTaps(page: EventTarget): void {
-  let last = {
-    at: Number.NEGATIVE_INFINITY,
-    x: 0,
-    y: 0,
-    pressed: pressedAt(null),
-    cash: 0,
-    energy: 0,
-    week: 0,
-  };
-  /** The tap that has paid, until the finger rests. */
-  let paid: typeof last | null = null;
+  let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+  let pressed = pressedAt(null);
+  let purse = { cash: 0, energy: 0, week: 0 };
+  /** Until the finger rests. */
+  let hasPaid = false;
   page.addEventListener(
     'click',
-    (event) => {
-      const { timeStamp: at, clientX: x, clientY: y } = event as MouseEvent;
+    (clicked) => {
+      const event = clicked as MouseEvent;
       const target = event.target as Element | null;
+      const tap = { at: event.timeStamp, ...placeOf(event) };
+      const isThere = Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
+      const pause = isThere ? tap.at - last.at : Number.POSITIVE_INFINITY;
+      last = tap;
       const { cash, energy, week } = state;
-      const isRestless = at - last.at < RESTLESS_MS && Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
       // A week costs money, too, but not by a tap on a price.
-      const hasPaid = week === last.week && (cash < last.cash || energy < last.energy);
-      if (!isRestless) paid = null;
-      else if (hasPaid) paid = last;
-      const pressed = pressedAt(target);
-      last = { at, x, y, pressed, cash, energy, week };
-      if (!paid) return;
-      const isSame = paid.pressed.button === pressed.button || paid.pressed.name === pressed.name;
-      const isDouble = at - paid.at < DOUBLE_TAP_MS && !target?.closest?.(EACH_TAP);
-      if (isSame && !isDouble) return;
+      const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
+      purse = { cash, energy, week };
+      hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
+      const isDouble = pause < DOUBLE_TAP_MS && !target?.closest?.(EACH_TAP);
+      const now = pressedAt(target);
+      const isSame = now.name === pressed.name;
+      const isMeant = hasPaid
+        ? !isDouble && (isSame || now.button === pressed.button)
+        : // Keys hit only what has the focus, and a field beside its label gets a click of its own.
+          !isDouble || isSame || !now.button || event.detail === 0;
+      if (isMeant) {
+        pressed = now;
+        return;
+      }
       event.preventDefault();
       event.stopImmediatePropagation();
     },
@@ -61,5 +63,12 @@ function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.('button, a, label') ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
-  return { button, name: name.replace(/[\d.,]+[KMBT]?/g, '') };
+  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, '') };
+}
+
+/** Keys press the middle of a button. */
+function placeOf({ detail, clientX, clientY, target }: MouseEvent): { x: number; y: number } {
+  if (detail !== 0) return { x: clientX, y: clientY };
+  const { x, y, width, height } = (target as Element).getBoundingClientRect();
+  return { x: x + width / 2, y: y + height / 2 };
 }

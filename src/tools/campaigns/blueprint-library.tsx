@@ -104,13 +104,12 @@ function Saved() {
       <div class="card mt-2 py-1">
         {state.mogulBlueprints.map((blueprint) => (
           <SheetRow
-            // The second half of a double tap must not delete the next one.
-            key={`${blueprint.id} of ${state.mogulBlueprints.length}`}
+            key={blueprint.id}
             icon="clipboard-list"
             value={<bdi>{blueprint.name}</bdi>}
             line={lineOf(blueprint)}
             trailing={
-              <span class="rests-first flex items-center gap-2">
+              <span class="flex items-center gap-2">
                 <Pill onClick={() => apply(blueprint)}>Apply</Pill>
                 <RoundButton
                   icon="trash"

@@ -87,15 +87,13 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
       <SectionTitle title="Pinned Announcement" />
       <p class="small mb-2">Shows as a banner at the top of your site hero.</p>
       {pinned.map((words, place) => (
-        // All rows are new after each change, so that the second half of a double tap removes nothing.
-        <p key={`${place} of ${pinned.length}`} class={css.announcement}>
+        <p key={`${place} ${words}`} class={css.announcement}>
           <span>
             📢 <bdi>{words}</bdi>
           </span>
           <button
             type="button"
             aria-label={sentence`Remove “${words}”`}
-            class="rests-first"
             onClick={() => removeAnnouncement(place, words)}
           >
             <Icon name="xmark" />

@@ -3,7 +3,7 @@ import { dateText } from '../../../core/calendar';
 import { sameId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
-import { isGone, isReleased } from '../../../core/record/is-it-out';
+import { isGone, wasReleased } from '../../../core/record/is-it-out';
 import type { VinylEntry } from '../../../core/record/merch';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
@@ -51,7 +51,7 @@ export function isWaiting(entry: VinylEntry): boolean {
   if (entry.kind === 'song' || entry.digitalRelease) return false;
   const source = sourceOf(entry);
   // A song that has come out in another way keeps its streams.
-  return source !== undefined && (entry.kind === 'alternate' || !isReleased(source));
+  return source !== undefined && (entry.kind === 'alternate' || !wasReleased(source));
 }
 
 /** Puts a track that was only on vinyl on all streaming services. Its streams start from nothing. */

@@ -29,7 +29,7 @@ export function StudioTab({ label }: { label: OwnedLabel }) {
             <li key={`${key} ${level}`} class="rests-first w-[168px] shrink-0 large-text:w-[240px]">
               <button
                 type="button"
-                class={`${css.panel} flex h-full w-full flex-col text-start ${obstacle ? 'opacity-70' : 'border-(--accent)!'}`}
+                class={`${css.panel} flex h-full w-full flex-col text-start ${obstacle ? 'out-of-reach' : 'border-(--accent)!'}`}
                 onClick={() => lblBuyUpgrade(label, key, level)}
               >
                 <LabelIcon icon={icon} color="var(--accent-ink)" />

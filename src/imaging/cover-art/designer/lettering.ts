@@ -30,8 +30,14 @@ function inLines(whole: Writing, most: number, room: number, widthOf: Measure): 
   if (widthOf(whole) <= room) return [whole];
   const widest = 0.92 * room;
   let best = { worth: 0, lines: [whole] };
+  const known = new Map<string, number>();
+  const widthOfLine = (text: string) => {
+    const width = known.get(text) ?? widthOf({ ...whole, text });
+    known.set(text, width);
+    return width;
+  };
   for (const texts of waysToBreak(piecesOf(whole.text), most)) {
-    const widths = texts.map((text) => widthOf({ ...whole, text }));
+    const widths = texts.map(widthOfLine);
     const size = Math.floor((whole.fontSize * widest) / Math.max(...widths, widest));
     const worth = size * beautyOf(texts, widths);
     if (worth > best.worth) best = { worth, lines: stacked(whole, texts, size) };

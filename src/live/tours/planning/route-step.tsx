@@ -26,8 +26,7 @@ export function RouteStep({ plan }: { plan: TourDraft }) {
       <LongList
         items={stops}
         rowHeight={64}
-        // All rows are new after each removal, so that the second half of a double tap removes nothing.
-        keyOf={({ id }) => `${id} of ${stops.length}`}
+        keyOf={({ id }) => id}
         label="Booked nights"
         row={(stop) => <Night stop={stop} />}
       />
@@ -58,7 +57,7 @@ const Night = ({ stop }: { stop: PlannedStop }) => (
     <button
       type="button"
       aria-label={`Remove ${stop.city}`}
-      class="finger small rests-first text-violet-light"
+      class="finger small text-violet-light"
       onClick={() => dropNight(stop.id)}
     >
       Remove

@@ -27,12 +27,11 @@ export function SetRows({ ids, onMove, onRemove }: SetRowsProps) {
         items={ids}
         rowHeight={48}
         label="Songs in performance order"
-        // All rows are new after each removal, so that the second half of a double tap removes nothing.
-        keyOf={(id) => `${id} of ${ids.length}`}
+        keyOf={(id) => id}
         row={(id, place) => {
           const title = titleOf(id);
           return (
-            <div class="rests-first flex h-full items-center">
+            <div class="flex h-full items-center">
               <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
                 {place + 1}. {title}
               </span>
