@@ -13,7 +13,7 @@ import { Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { MASTER_GENRES } from '../../data/genres';
 import { getLevelCeilings } from '../../sim/model/level-ceilings';
-import { FAKE_ARTISTS } from '../../world/artists/pool';
+import { FAKE_ARTISTS, foundArtistPool, resetArtistPool } from '../../world/artists/pool';
 import { npcReachTier } from '../../world/artists/reach-tier';
 import { lblTermLabel } from './contracts';
 import { lblRunAutonomy } from './delegation';
@@ -33,6 +33,7 @@ import { lblLevelOf, lblPointsAvailable, lblTier } from './standing';
 import { processLabelEconomics } from './week';
 
 beforeEach(() => {
+  resetArtistPool();
   CHART_DATA.songs = [];
 });
 afterEach(() => setChance(Math.random));
@@ -408,8 +409,8 @@ test.each([
   ['Efua Sunrise', 'Afro-Pop'],
   ['Tycoon Reese', 'Hip-Hop'],
 ])('a scout brings %s for %s', (wanted, genre) => {
-  const others = FAKE_ARTISTS.filter((name) => name !== wanted).map((name) => artist({ name }));
-  expect(freshScoutList(owner({ roster: others }), { skill: 0 })).toMatchObject([{ name: wanted, genre }]);
+  foundArtistPool([wanted]);
+  expect(freshScoutList(owner(), { skill: 0 })).toMatchObject([{ name: wanted, genre }]);
 });
 
 test('an extension costs what the first advance says, and leaves the advance as it is', () => {
