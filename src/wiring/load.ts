@@ -20,7 +20,6 @@ import { creditJointArtists } from '../music/album-creator/joint-artists';
 import { keepOlderCovers } from '../music/auto-music/older-covers';
 import { dropStagedTracks, setStagedTracksAside } from '../music/auto-music/staged-tracks';
 import { repairCompilationSongOwnership } from '../music/catalog/ownership';
-import { stampOlderReleases } from '../music/catalog/release-label';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { welcomeWaitingGuests } from '../music/studio/draft';
@@ -53,8 +52,7 @@ onCareerRead.set([
   ['songs of an album on its way wait with it', setStagedTracksAside],
   ['songs return from compilations', repairCompilationSongOwnership],
   ['artists who were paid to share an album are on it', creditJointArtists],
-  ['releases never lie in the future', cvtRepairReleaseTimeline],
-  ['releases keep the label they came out on', stampOlderReleases],
+  ['releases never lie in the future, and keep the label they came out on', cvtRepairReleaseTimeline],
   ["the player's label is complete", lblEnsure],
   ['it pays for the hype of what waits', cvtFundOwnedPreReleaseCatalog],
   ['a manager of an older game waits for a new contract', repairManagement],

@@ -18,7 +18,7 @@ onDraftDropped.set([['songs that were imported for it are gone', dropStagedTrack
 
 /** Runs before the result of a release is worked out, and after the release. */
 beforeRelease.set([
-  ['saves leave it the phone for a moment', () => cvtPrepareHeavyAction()],
+  ['the phone makes room for it', () => cvtPrepareHeavyAction()],
   ["the player's own label may fund it", lblAutoMarketPlayerRelease],
 ]);
 onWorkReleased.set([

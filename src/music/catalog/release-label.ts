@@ -1,4 +1,3 @@
-import { isReleased } from '../../core/record/is-it-out';
 import type { Project } from '../../core/record/project';
 import type { LabelCredit } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
@@ -89,12 +88,5 @@ export function brandRelease(ownName: string, songs: readonly Song[], project: P
     work.platformLabels = onAllServices(display);
     if ('albumMeta' in work) work.albumMeta.label = display;
     else work.autoMarketedBy = ownName;
-  }
-}
-
-/** Music of older careers gets the label that its credits have shown so far. */
-export function stampOlderReleases(): void {
-  for (const work of [...state.songs, ...state.projects]) {
-    if (isReleased(work) && !work.releaseLabelLocked) cvtStampReleaseLabel(work);
   }
 }

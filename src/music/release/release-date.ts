@@ -8,7 +8,7 @@ import type { Project } from '../../core/record/project';
 import { type ReleaseFields, releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { onWorkReleased } from './moments';
+import { cvtStampReleaseLabel } from '../catalog/release-label';
 
 const FIRST_YEAR = 1900;
 
@@ -85,8 +85,8 @@ export function cvtRepairReleaseTimeline(): boolean {
   const credited = [...state.songs, ...state.projects].filter(
     (work) => isReleased(work) && !work.releaseLabelLocked,
   );
-  for (const work of credited) onWorkReleased.run(work);
-  return takeSurplusBuzz() || repaired > 0 || credited.some((work) => work.releaseLabelLocked);
+  credited.forEach(cvtStampReleaseLabel);
+  return takeSurplusBuzz() || repaired > 0 || credited.length > 0;
 }
 
 function repairDate(work: Song | Project | MusicVideo): boolean {

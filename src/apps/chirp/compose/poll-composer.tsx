@@ -78,7 +78,10 @@ export function PollComposer() {
               />
               {place > 1 && (
                 <button
+                  // The next choice takes the number of this one. The second half of a double tap must not remove it, too.
+                  key={choices.length}
                   type="button"
+                  class="rests-first"
                   aria-label={`Remove choice ${place + 1}`}
                   onClick={() => change({ choices: choices.toSpliced(place, 1) })}
                 >
