@@ -50,8 +50,9 @@ test('a tap from before the rest was over presses nothing, however late it arriv
 
 test('a finger that goes on tapping presses nothing that has just come below it', () => {
   useCareer(career({ cash: 50_000 }));
-  const page = new EventTarget();
-  ignoreRestlessTaps(page);
+  const all: object[] = [];
+  const page = Object.assign(new EventTarget(), { querySelectorAll: () => all });
+  ignoreRestlessTaps(page as never);
   const pressed: string[] = [];
   const buttonThat = (says: string, cost = 0) => {
     const button = {
@@ -91,15 +92,20 @@ test('a finger that goes on tapping presses nothing that has just come below it'
   tap(5_130, buttonThat('Remove Rome'));
   tap(5_260, buttonThat('Remove Rome'));
   tap(5_700, buttonThat('Remove Rome'));
+  // A plus is drawn anew, and a second night in Rome has been there before.
   tap(7_000, buttonThat('Plus'));
   tap(7_130, buttonThat('Plus'));
-  expect(pressed).toEqual(['Remove Oslo', 'Remove Rome', 'Plus', 'Plus']);
+  const [night, nextNight] = [buttonThat('Remove Rome'), buttonThat('Remove Rome')];
+  all.push(night.button, nextNight.button);
+  tap(9_000, night);
+  tap(9_130, nextNight);
+  expect(pressed).toEqual(['Remove Oslo', 'Remove Rome', 'Plus', 'Plus', 'Remove Rome']);
 });
 
 test('a double tap pays once, except where each tap is meant', () => {
   useCareer(career({ cash: 20_000, energy: 100 }));
-  const page = new EventTarget();
-  ignoreRestlessTaps(page);
+  const page = Object.assign(new EventTarget(), { querySelectorAll: () => [] });
+  ignoreRestlessTaps(page as never);
   let price = { cash: 5_000, energy: 0 };
   page.addEventListener('click', () => {
     state.cash -= price.cash;

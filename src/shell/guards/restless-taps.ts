@@ -7,6 +7,7 @@ const RESTLESS_MS = 700;
 /** Both only hold for taps that are fewer pixels apart. */
 const SAME_PLACE = 24;
 
+const BUTTONS = 'button, a, label';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
 
@@ -15,16 +16,17 @@ const EACH_TAP = '[data-each-tap]';
  * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
  * payment, the finger has to rest before it presses another button.
  */
-export function ignoreRestlessTaps(page: EventTarget): void {
+export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   let pressed = pressedAt(null);
+  /** What could be pressed then. Another row of a list may have the same name, such as a second night in a city. */
+  let choices = new Set<Element | null>();
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
   page.addEventListener(
     'click',
-    (clicked) => {
-      const event = clicked as MouseEvent;
+    (event) => {
       const target = event.target as Element | null;
       const tap = { at: event.timeStamp, ...placeOf(event) };
       const isThere = Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
@@ -37,13 +39,14 @@ export function ignoreRestlessTaps(page: EventTarget): void {
       hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
       const isDouble = pause < DOUBLE_TAP_MS && !target?.closest?.(EACH_TAP);
       const now = pressedAt(target);
-      const isSame = now.name === pressed.name;
+      const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
       const isMeant = hasPaid
         ? !isDouble && (isSame || now.button === pressed.button)
         : // Keys hit only what has the focus, and a field beside its label gets a click of its own.
           !isDouble || isSame || !now.button || event.detail === 0;
       if (isMeant) {
         pressed = now;
+        choices = new Set(page.querySelectorAll(BUTTONS));
         return;
       }
       event.preventDefault();
@@ -60,7 +63,7 @@ interface Pressed {
 }
 
 function pressedAt(target: Element | null): Pressed {
-  const button = target?.closest?.('button, a, label') ?? null;
+  const button = target?.closest?.(BUTTONS) ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, '') };

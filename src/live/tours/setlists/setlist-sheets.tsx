@@ -102,7 +102,7 @@ function Editor() {
         keyOf={({ id }) => id}
         label="Available songs"
         row={({ id, title }) => (
-          <div class="flex h-full items-center">
+          <div data-each-tap class="flex h-full items-center">
             <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
               {title}
             </span>
