@@ -46,11 +46,9 @@ export function refuseUnlessSignedOff(project: Project): void {
   if (isSignedOff(project)) return;
   const { status, waiting } = signOffOf(project);
   if (status === 'rejected') throw new Refusal('Release Blocked', howToClear(project));
-  throw new Refusal('Awaiting Approval', stillWaitingOn(waiting));
+  const names = waiting.join(', ') || 'collaborators';
+  throw new Refusal('Awaiting Approval', sentence`Still waiting on: ${names}. Check your mail for updates.`);
 }
-
-export const stillWaitingOn = (names: readonly string[]): string =>
-  sentence`Still waiting on: ${names.join(', ') || 'collaborators'}. Check your mail for updates.`;
 
 /** Explains what the player can do. Tracks by artists who refused are removed, so the album may be too short. */
 export function howToClear(project: Project): string {

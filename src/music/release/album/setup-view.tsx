@@ -23,7 +23,6 @@ import { cvtScheduledReleaseLabel } from '../release-date';
 import { SampleWarning } from '../sample-warning';
 import css from './album-release.module.css';
 import { albumReleaseEnablePresave, hasCampaign, isPaidFor, PRESAVE_CAMPAIGN, weeksAhead } from './pre-saves';
-import { awaitedFor, stillWaitingOn } from './readiness';
 import { RecordSleeve } from './record-sleeve';
 import { ScheduleSheet, SurpriseSheet } from './setup-sheets';
 
@@ -39,7 +38,6 @@ export function ReleaseSetup({ id }: { id: number }) {
           <>
             <Hero project={project} />
             <SampleWarning songs={ownSongsOf(project)} />
-            <Awaited names={awaitedFor(project)} />
             <SectionTitle title="Release actions" />
             <Actions project={project} />
             <p class="small mt-4">
@@ -57,9 +55,6 @@ export function ReleaseSetup({ id }: { id: number }) {
     </div>
   );
 }
-
-const Awaited = ({ names }: { names: readonly string[] }) =>
-  names.length > 0 && <p class="small my-1 break-words">{stillWaitingOn(names)}</p>;
 
 function Hero({ project }: { project: Project }) {
   const { title, type, timerTotalWeeks } = project;
