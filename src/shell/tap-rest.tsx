@@ -22,8 +22,8 @@ export function TapRest() {
       {turn > 0 && (
         <i
           key={turn}
-          // What needs a decision waits until the player has stopped tapping.
-          class={`tap-shield ${asked || card?.asks ? 'until-calm' : ''}`}
+          // A card that needs a decision waits until the player has stopped tapping.
+          class={`tap-shield ${card?.asks ? 'until-calm' : asked ? 'until-read' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

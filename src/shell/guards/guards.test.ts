@@ -57,7 +57,7 @@ test('a finger that goes on tapping presses nothing that has just come below it'
   const buttonThat = (says: string, cost = 0) => {
     const button = {
       textContent: says,
-      closest: (places: string) => (places.startsWith('button') ? button : null),
+      closest: (places: string) => (places.includes('button') ? button : null),
       querySelector: () => null,
       getAttribute: () => null,
     };

@@ -7,7 +7,7 @@ const RESTLESS_MS = 700;
 /** Both only hold for taps that are fewer pixels apart. */
 const SAME_PLACE = 24;
 
-const BUTTONS = 'button, a, label';
+const BUTTONS = ':is(button, a, label)';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
 
@@ -42,8 +42,8 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
       const isMeant = hasPaid
         ? !isDouble && (isSame || now.button === pressed.button)
-        : // Keys hit only what has the focus, and a field beside its label gets a click of its own.
-          !isDouble || isSame || !now.button || event.detail === 0;
+        : // Keys hit only what has the focus. A field beside its label gets a click of its own, and a miss is corrected.
+          !isDouble || isSame || !now.button || !pressed.button || event.detail === 0;
       if (isMeant) {
         pressed = now;
         choices = new Set(page.querySelectorAll(BUTTONS));
