@@ -6,6 +6,7 @@ import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
 import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
+import { inFewParts } from './scripts/parts.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
 import { groups } from './testing/groups.ts';
@@ -26,7 +27,14 @@ class LongestFirst {
 export default defineConfig({
   // Relative addresses, so that a native shell can show the built page straight from its files.
   base: './',
-  plugins: [tailwindcss(), bringIcons(), watchFirstScript(), madeUpCatalogue(), modulesByName()],
+  plugins: [
+    tailwindcss(),
+    bringIcons(),
+    inFewParts(),
+    watchFirstScript(),
+    madeUpCatalogue(),
+    modulesByName(),
+  ],
   // Style modules touch only what carries a class of theirs: `pure` refuses everything else.
   css: {
     transformer: 'lightningcss',

@@ -18,7 +18,7 @@ const GAME =
  * The chunk that the launcher fetches for a career. Builds that only measure the game don't have it, so there the limit
  * doesn't apply.
  */
-const isGame = ({ facadeModuleId }) => /\/src\/wiring\/game\.tsx$/.test(facadeModuleId ?? '');
+const isGame = ({ name }) => name === 'game';
 
 /**
  * Collects the script that begins with these chunks, and everything that they import at once. `known` has been loaded

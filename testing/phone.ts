@@ -82,6 +82,8 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
     /** Chooses a backup file to restore. Returns the question that follows, if there is one. */
     async choose(text: string, slot: number): Promise<Question | null> {
       modal.set(null);
+      // The clock of these tests runs faster than a file is read.
+      await import('../src/boot/backup/import-backup');
       await settled(importSaveBackup(new File([text], 'backup.json'), slot));
       return (modal.value?.props as Question | undefined) ?? null;
     },

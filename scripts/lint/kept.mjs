@@ -8,6 +8,7 @@ export const KEPT = {
   'core/clock.ts: setClock': 'for tests',
   'i18n/english.data.ts': 'the spelling that a test holds all labels to',
   'music/release/leaked-song.ts': 'a shorter answer to a leak, for a screen that offers it',
+  'platform/parts.ts: importPart': 'the built game calls it for each `import()`, see scripts/parts.mjs',
   'shell/performance/apply-perf-mode.ts: togglePerformanceMode': 'for the shells of the phone apps',
   'ui/gallery.tsx': 'a page for developers',
 };

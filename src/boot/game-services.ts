@@ -1,8 +1,8 @@
 /** Implements the functions listed in `the-game.ts`. */
 import { orRefuse } from '../core/refusal';
-import { fetchPart } from '../platform/fetch-part';
 import type { Game } from './the-game';
 
+export { reloadCareer } from '../core/saving/reload-career';
 export { removeCareer } from '../core/saving/remove-career';
 export { flushSaveNow } from '../core/saving/save-game';
 export { writeEverythingAgain } from '../core/saving/write-everything-again';
@@ -14,4 +14,4 @@ export { freeMemory, resume, returnToLastView, stepBack, stepHome } from './page
 export { createCareer, openCareer, runningCareer } from './switch-career';
 
 export const importBackup: Game['importBackup'] = async (...asked) =>
-  (await orRefuse(fetchPart(import('./backup/import-backup')))).importBackup(...asked);
+  (await orRefuse(import('./backup/import-backup'))).importBackup(...asked);

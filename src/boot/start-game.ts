@@ -3,7 +3,7 @@ import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { tryStore } from '../core/saving/trouble';
 import { currentSlot } from '../core/slots/app-state';
 import { wait } from '../core/wait';
-import { takeReloadTarget, takeWayOn } from '../platform/reload';
+import { takeReloadTarget } from '../platform/reload';
 import { hideSplash, isNativeRecovery } from '../platform/splash';
 import { persistence } from '../platform/store/store';
 import { isLauncherShown, showLauncher } from './launcher/launcher';
@@ -44,8 +44,6 @@ export async function startGame(isSpoken: Promise<void> = Promise.resolve()): Pr
   const isOpen = (isRecovered || target === currentSlot()) && (await enterCareer());
   hideSplash();
   if (isOpen) return;
-  // Another career has nothing to do with where the player was.
-  takeWayOn();
   showLauncher();
 }
 

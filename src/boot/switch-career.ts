@@ -12,7 +12,6 @@ import { saveTrouble, tryStore } from '../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../core/slots/app-state';
 import { replaceState, state } from '../core/state';
 import { untilShown, wait } from '../core/wait';
-import { fetchPart } from '../platform/fetch-part';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -62,7 +61,7 @@ export async function createCareer(slot: number): Promise<void> {
 
 /** Opens the screen for a new career. The launcher stays until it has loaded. */
 async function beginCreation(slot: number): Promise<void> {
-  await Promise.all([orRefuse(fetchPart(CreateScreen.fetch())), timeCanPass()]);
+  await Promise.all([orRefuse(CreateScreen.fetch()), timeCanPass()]);
   createNewSlot(slot);
   hideLauncher();
 }

@@ -1,7 +1,6 @@
 import { live } from '../core/live';
 import type { Career } from '../core/record/career';
 import { orRefuse } from '../core/refusal';
-import { fetchPart } from '../platform/fetch-part';
 import type { LoadOutcome } from './load-career';
 
 /**
@@ -21,6 +20,8 @@ export interface Game {
   importBackup(file: File, slot: number): Promise<void>;
   flushSaveNow(): Promise<boolean>;
   writeEverythingAgain(): void;
+  /** Loads the page anew and opens the running career again. */
+  reloadCareer(): Promise<void>;
 
   goBack(): boolean;
   stepBack(): void;
@@ -62,7 +63,7 @@ export async function theGame(): Promise<Game> {
   if (game.value) return game.value;
   isGameAwaited.set(true);
   try {
-    return await orRefuse(fetchPart(fetchGame()));
+    return await orRefuse(fetchGame());
   } finally {
     isGameAwaited.set(false);
   }

@@ -16,14 +16,9 @@ export interface InWork<Work> extends Watched<Begun<Work> | null> {
   forThisOne<Answer>(answer: Promise<Answer>): Promise<Answer | null>;
 }
 
-const works: Watched<unknown>[] = [];
-/** Whether the player would lose something if the game were closed now. */
-export const isAnythingInWork = (): boolean => works.some(({ value }) => value !== null);
-
 /** Something that the player is making on one screen or several. It is gone when the game is closed. */
 export function inWork<Work extends object>(): InWork<Work> {
   const memory = careerMemory<Begun<Work> | null>(() => null);
-  works.push(memory);
   return withChanges<Work>({
     get value() {
       return memory.value;

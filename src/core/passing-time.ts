@@ -1,18 +1,14 @@
-import { fetchPart, once } from '../platform/fetch-part';
 import { orRefuse } from './refusal';
 
 let load = async (): Promise<unknown> => undefined;
 
 /** Says where the rules of the passing time are. Where nobody says so, as in most tests, they are there already. */
 export function providePassingTime(from: typeof load): void {
-  load = once(from);
+  load = from;
 }
 
 /**
- * Half of the game only happens when a week passes. It is loaded while the player reads the dashboard, so whatever lets
+ * Half of the game only happens when a week passes. It is loaded while the player looks at the launcher, so whatever lets
  * time pass waits for it here.
  */
-export const timeCanPass = (): Promise<unknown> => orRefuse(fetchPart(load()));
-
-/** Loads it before anybody waits. */
-export const fetchPassingTime = (): Promise<unknown> => load();
+export const timeCanPass = (): Promise<unknown> => orRefuse(load());

@@ -1,4 +1,3 @@
-import { fetchPart } from '../platform/fetch-part';
 import { type Live, live } from './live';
 import { saveGame } from './page';
 import { CareerLeft, orRefuse } from './refusal';
@@ -33,11 +32,21 @@ export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
   return answer;
 }
 
+/** How many taps wait for a part of the game. */
+export const partsAwaited = live(0);
+
 /**
  * Loads a part of the game's script that a tap needs: `await fetched(import('./share-song'))`. If it can't be loaded, the
  * tap is refused; if another career has been opened meanwhile, the waiting function ends here.
  */
-export const fetched = <Part>(part: Promise<Part>): Promise<Part> => forThisCareer(orRefuse(fetchPart(part)));
+export async function fetched<Part>(part: Promise<Part>): Promise<Part> {
+  partsAwaited.set(partsAwaited.value + 1);
+  try {
+    return await forThisCareer(orRefuse(part));
+  } finally {
+    partsAwaited.set(partsAwaited.value - 1);
+  }
+}
 
 /** Runs `act` after a delay if the same career is still open. Returns a function that cancels it. */
 export function later(milliseconds: number, act: () => unknown): () => void {

@@ -9,6 +9,10 @@ export function device(): { memory: number; processors: number } {
   return { memory: deviceMemory || 8, processors: hardwareConcurrency || 8 };
 }
 
+/** The player has told the browser to use little data. */
+export const asksToSaveData = (): boolean =>
+  (globalThis.navigator as { connection?: { saveData?: boolean } })?.connection?.saveData === true;
+
 /** The language tag that the player prefers, such as "pt-BR". */
 export const preferredLanguage = (): string => globalThis.navigator?.language || 'en';
 

@@ -1,12 +1,42 @@
 import { bytesIn } from './files';
 
+const PATIENCE_MS = 3_000;
+
 /**
  * Waits until the text can be drawn in these fonts, because a canvas uses a fallback for letters that aren't loaded.
- * Fonts that fail to load get the fallback.
+ * False if some don't come: then they get the fallback.
  */
-export async function loadFonts(fonts: readonly string[], text: string): Promise<void> {
-  await Promise.allSettled(fonts.map((font) => document.fonts.load(font, text)));
+export function loadFonts(fonts: readonly string[], text: string): Promise<boolean> {
+  renewFailedFonts();
+  const areThere = Promise.all(fonts.map((font) => document.fonts.load(font, text))).then(
+    () => true,
+    () => false,
+  );
+  return Promise.race([areThere, new Promise<false>((end) => setTimeout(end, PATIENCE_MS, false))]);
 }
+
+/** Fetches the Latin letters of these fonts before anybody needs them. */
+export function fetchLetters(families: RegExp): void {
+  for (const face of document.fonts)
+    if (families.test(face.family) && /^U\+0+-0*FF\b/i.test(face.unicodeRange)) face.load().catch(() => {});
+}
+
+/** Browsers never fetch a font again that has failed. Its rule has to be a new one. */
+function renewFailedFonts(): void {
+  const failed = new Set([...document.fonts].filter(({ status }) => status === 'error').map(nameOf));
+  if (failed.size === 0) return;
+  for (const sheet of document.styleSheets) {
+    for (const [place, rule] of [...sheet.cssRules].entries()) {
+      if (!(rule instanceof CSSFontFaceRule)) continue;
+      if (!failed.has(nameOf({ family: rule.style.getPropertyValue('font-family') }))) continue;
+      sheet.deleteRule(place);
+      sheet.insertRule(rule.cssText, place);
+    }
+  }
+}
+
+/** Some browsers write a name in quotes. */
+const nameOf = ({ family }: { family: string }): string => family.replaceAll(/["']/g, '');
 
 /** The width of a digit in large figures, as a multiple of the font size. */
 export function widthOfDigit(faces: string): number {

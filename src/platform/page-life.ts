@@ -20,15 +20,6 @@ export function askBeforeLeaving(isNeeded: () => boolean): void {
   });
 }
 
-let presses = 0;
-/** How often the player has pressed something. */
-export const pressesMade = (): number => presses;
-
-/** Call this at the start. */
-export function countPresses(): void {
-  document.addEventListener('click', () => ++presses, { capture: true });
-}
-
 const CONTROL = 'button, [role="button"], input, select, textarea';
 
 /** Called for every use of a control, before the control itself reacts. */

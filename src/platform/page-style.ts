@@ -6,15 +6,6 @@ export function stylePage(name: `--${string}`, value: string | undefined): void 
   page?.documentElement.style.setProperty(name, value ?? '');
 }
 
-/** Whether the element with this id is there and says nothing. */
-export const isEmptyElement = (id: string): boolean => page?.getElementById(id)?.textContent === '';
-
-/** Whether a text stands in any field. */
-export const isAnyFieldFilled = (): boolean =>
-  [
-    ...(page?.querySelectorAll<HTMLInputElement>('textarea, input:is(:not([type]), [type="text"])') ?? []),
-  ].some(({ value }) => value !== '');
-
 /** Sets the colour that the phone shows around the page. */
 export function colourAroundPage(colour: string): void {
   page?.querySelector('meta[name="theme-color"]')?.setAttribute('content', colour);

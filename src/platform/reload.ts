@@ -2,8 +2,6 @@ import { tabMemory } from './tab-memory';
 
 /** Holds the slot whose career should open after a reload. */
 const AUTO_ENTER = 'cvt_autoenter';
-/** Holds where the player wanted to go when the page had to be reloaded. */
-const WAY = 'cvt_way_on';
 
 /**
  * Reloads the page. The address may contain a mark by which the native shell restores a session; it is only removed
@@ -14,19 +12,23 @@ export function reloadPage({ forgetsSession = false } = {}): void {
   location.reload();
 }
 
-/** Reloads the page and opens the career in this slot. `wayOn` can be taken there. */
-export function reloadInto(slot: number, wayOn = ''): void {
+/** Reloads the page and opens the career in this slot. */
+export function reloadInto(slot: number): void {
   tabMemory.set(AUTO_ENTER, String(slot));
-  tabMemory.set(WAY, wayOn);
   reloadPage();
 }
 
-/** It can be read only once. */
-export function takeWayOn(): string | null {
-  const way = tabMemory.get(WAY);
-  tabMemory.remove(WAY);
-  return way;
-}
+const ANSWER_MS = 5_000;
+
+/** Whether the game's own page can be reached, and no log-in page. Offline, a reload would end the game. */
+export const isPageThere = (): Promise<boolean> =>
+  Promise.race([
+    fetch(location.href, { cache: 'no-store' }).then(
+      async (answer) => (await answer.text()).includes('boot-logo'),
+      () => false,
+    ),
+    new Promise<false>((end) => setTimeout(end, ANSWER_MS, false)),
+  ]);
 
 /** The slot whose career should open, if this page was reloaded for one. It can be read only once. */
 export function takeReloadTarget(): number | null {

@@ -56,7 +56,7 @@ export interface PhoneApp extends Pick<View<object>, 'passes' | 'back' | 'holds'
   reach?: () => number;
   /** The colour of the app. Available as `--app` in everything it draws. */
   colour?: string;
-  /** Loads the app when it is first opened. */
+  /** Its screen comes with the rest of the game. */
   load?: () => Promise<ComponentType>;
   /** Changes the career when the app opens. Its pages only show things and change nothing. */
   begins?: () => void;

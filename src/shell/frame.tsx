@@ -7,7 +7,8 @@ import { HolidayLayer } from './look/holiday-layer';
 import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
 import { Modal } from './overlays/modal-card';
-import { Question } from './overlays/question-card';
+import { answer, question } from './overlays/question';
+import { QuestionCard } from './overlays/question-card';
 import './performance/performance.css';
 import { currentView, isInApp, path } from './router/path';
 import { coversHeader, Stage } from './stage';
@@ -27,7 +28,7 @@ export function Frame() {
       <BottomSheet />
       <GuideHub />
       <TourLayer />
-      <Question />
+      <QuestionCard open={useLive(question)} answer={answer} />
       <Modal />
       <TapRest />
       <WaitingTap />

@@ -1,7 +1,8 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { fetchPart } from '../platform/fetch-part';
-import { FaultNotice } from './screen-fault';
+import { answerThrown, missed, type NotLoaded, orRefuse } from '../core/refusal';
+import { untilShown, untilThere } from '../core/wait';
+import { goBack } from './router/path';
 import { LoadingCard } from './stand-in';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
@@ -10,8 +11,8 @@ interface OnDemand<Props> extends FunctionComponent<Props> {
 }
 
 /**
- * A screen whose script is loaded when it is first opened, to keep the start of the game fast. If loading fails, the
- * player can try again.
+ * A screen that comes with the rest of the game, a moment after the dashboard. Whoever opens it before that is told, and
+ * sees it as soon as it is there. A card waits with `fetched` instead, and opens when it can be read.
  */
 export function onDemand<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
@@ -23,20 +24,26 @@ export function onDemand<Props extends object = object>(
   };
   function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
-    const [isMissing, setMissing] = useState(false);
     useEffect(() => {
-      if (Loaded || isMissing) return;
-      fetchPart(fetch()).then(
-        (screen) => show(() => screen),
-        (error: unknown) => {
-          console.error('[VIEW FETCH]', error);
-          setMissing(true);
-        },
-      );
-    }, [isMissing]);
-    if (isMissing) {
-      return <FaultNotice onRetry={() => setMissing(false)}>This screen didn't load.</FaultNotice>;
-    }
+      if (Loaded) return;
+      let isLeft = false;
+      const draw = async (screen: ComponentType<Props>) => {
+        if (missed.value?.again === come) {
+          missed.set(null);
+          // The focus returns to the place first, and is then led to the title.
+          await untilShown();
+        }
+        show(() => screen);
+      };
+      const tell = (missing: NotLoaded) =>
+        isLeft || answerThrown(Object.assign(missing, { again: come, leave: goBack }));
+      const come = () => orRefuse(fetch()).then(draw, tell);
+      void come();
+      void untilThere(fetch).then(draw);
+      return () => {
+        isLeft = true;
+      };
+    }, []);
     if (Loaded) return <Loaded {...props} />;
     return (
       // Appears after a short delay, because most screens load faster than that.

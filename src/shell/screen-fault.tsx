@@ -29,26 +29,16 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
     if (!this.state.failed) return children;
     if (instead) return instead;
     return (
-      <FaultNotice onRetry={() => this.setState({ failed: false })}>
-        Something went wrong on this screen.
-      </FaultNotice>
+      <StandIn role="alert">
+        <h1 class="text-body text-ink-2">Something went wrong on this screen.</h1>
+        <button
+          type="button"
+          class="h-11 rounded-full bg-riser px-6 text-body font-semibold"
+          onClick={() => this.setState({ failed: false })}
+        >
+          Try again
+        </button>
+      </StandIn>
     );
   }
-}
-
-interface FaultNoticeProps {
-  onRetry: () => unknown;
-  children: ComponentChildren;
-}
-
-/** Explains what went wrong and offers to try again. */
-export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
-  return (
-    <StandIn role="alert">
-      <h1 class="text-body text-ink-2">{children}</h1>
-      <button type="button" class="h-11 rounded-full bg-riser px-6 text-body font-semibold" onClick={onRetry}>
-        Try again
-      </button>
-    </StandIn>
-  );
 }

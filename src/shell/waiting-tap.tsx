@@ -1,11 +1,11 @@
+import { partsAwaited } from '../core/this-career';
 import { Icon } from '../ui/icon';
 import { useLive } from '../ui/use-live';
 import { LEVEL } from './overlays/levels';
-import { waitingTaps } from './when-fetched';
 
 /** Turns while a tap waits for its code on a slow network. It comes after a short delay, and taps go through it. */
 export function WaitingTap() {
-  if (useLive(waitingTaps) === 0) return null;
+  if (useLive(partsAwaited) === 0) return null;
   return (
     <div
       role="status"

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
-import { CareerLeft } from '../core/this-career';
+import { NotLoaded } from '../core/refusal';
+import { CareerLeft, partsAwaited } from '../core/this-career';
 import { answerModal, askModal, modal, showModal } from './overlays/modal';
 import { path } from './router/path';
-import { fetchAhead, ifFetched, waitingTaps, whenFetched } from './when-fetched';
+import { ifFetched, whenFetched } from './when-fetched';
 
 const opened = vi.fn();
 const Card = () => null;
@@ -29,31 +30,35 @@ beforeEach(() => {
   useCareer(career());
 });
 
-test('taps on something that is still loading open it once, and then it opens at once', async () => {
+test('a tap waits for its part, and the next one opens it at once', async () => {
   const part = slowPart();
   const open = opener(part.load);
   const isThere = ifFetched(part.load, () => true);
   const first = open({ id: 1 });
-  open({ id: 2 });
-  expect([opened.mock.calls, isThere()]).toEqual([[], false]);
+  expect([opened.mock.calls, isThere(), partsAwaited.value]).toEqual([[], false, 1]);
   part.arrive();
   await first;
-  expect([opened.mock.calls, isThere()]).toEqual([[['store', 2]], true]);
-  open({ id: 3 });
-  expect(opened).toHaveBeenLastCalledWith('store', 3);
+  expect([opened.mock.calls, isThere(), partsAwaited.value]).toEqual([[['store', 1]], true, 0]);
+  open({ id: 2 });
+  expect(opened).toHaveBeenLastCalledWith('store', 2);
 });
 
-test('a part that cannot be loaded is told, and the next tap tries again', async () => {
+test('a part that fails or never answers is refused, and the next tap tries again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.useFakeTimers();
   const part = slowPart();
   const open = opener(part.load);
   const first = open({ id: 1 });
   part.fail();
-  await expect(first).rejects.toThrow("The game didn't load. Please try again.");
-  const second = open({ id: 2 });
-  part.arrive();
+  await expect(first).rejects.toThrow(NotLoaded);
+  const second = expect(open({ id: 2 })).rejects.toThrow(NotLoaded);
+  await vi.advanceTimersByTimeAsync(20_000);
   await second;
-  expect(opened.mock.calls).toEqual([['store', 2]]);
+  vi.useRealTimers();
+  const third = open({ id: 3 });
+  part.arrive();
+  await third;
+  expect(opened.mock.calls).toEqual([['store', 3]]);
 });
 
 test('a tap ends with its career, and one in the next career counts', async () => {
@@ -75,11 +80,10 @@ test('a tap is forgotten if the player has gone somewhere else while it was load
   const part = slowPart();
   const open = opener(part.load);
   const first = open({ id: 1 });
-  expect(waitingTaps.value).toBe(1);
   path.set([{ key: 'dashboard', view: 'dashboard', props: {} }]);
   part.arrive();
   await first;
-  expect([opened.mock.calls, waitingTaps.value]).toEqual([[], 0]);
+  expect(opened).not.toHaveBeenCalled();
   open({ id: 2 });
   expect(opened.mock.calls).toEqual([['store', 2]]);
 });
@@ -96,11 +100,4 @@ test('a card that an answer opens takes the place of the question, however late'
   part.arrive();
   await answer;
   expect(shown()).toBe('Next');
-});
-
-test('what was loaded ahead opens at once', async () => {
-  const open = opener(async () => ({ name: 'radio' }));
-  await fetchAhead();
-  open({ id: 1 });
-  expect(opened.mock.calls).toEqual([['radio', 1]]);
 });

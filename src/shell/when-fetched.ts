@@ -1,59 +1,36 @@
-import { CareerLeft, careerMemory, fetched } from '../core/this-career';
+import { fetched } from '../core/this-career';
 import { whileAnswering } from './overlays/modal';
 import { path } from './router/path';
 
-/** What the openers need, by what loads it. Null until it is there. */
+/** What the openers need, by what loads it. */
 const parts = new Map<() => Promise<unknown>, unknown>();
 
-/** How many taps wait for their code. */
-export const waitingTaps = careerMemory(() => 0);
-
-/** The view or app that the player is in. Nothing at the start. */
+/** The view or app that the player is in. */
 const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
 
 /**
- * An opener whose code is loaded when it is first needed, to keep the start of the game fast:
+ * An opener whose code comes with the rest of the game, a moment after the dashboard:
  *
  *     openSecurityMenu: whenFetched(
  *       () => import('./vault-security'),
  *       ({ VaultSecurity }) => showModal('Vault Security', VaultSecurity),
  *     ),
  *
- * If the player taps again while it is loading, only the last tap counts, and none if they have gone somewhere else
- * meanwhile. So what arrives by itself, such as a verdict, uses `fetched` instead, which opens every one.
+ * Nothing opens if the player has gone somewhere else meanwhile. So what arrives by itself, such as a verdict, uses
+ * `fetched` instead.
  */
 export function whenFetched<Part, Props extends object>(
   load: () => Promise<Part>,
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
-  if (!parts.has(load)) parts.set(load, null);
-  const tapped = careerMemory<{ props: Props; goOn: () => void; from?: string } | null>(() => null);
-  const arrive = async () => {
-    waitingTaps.set(waitingTaps.value + 1);
-    try {
-      parts.set(load, await fetched(load()));
-    } catch (thrown) {
-      // In another career, the player may be waiting for the same part by now.
-      if (!(thrown instanceof CareerLeft)) stopWaiting();
-      throw thrown;
-    }
-    const { props, goOn, from } = tapped.value!;
-    stopWaiting();
-    if (from && from !== whereTheyAre()) return;
+  const arrive = async (props: Props) => {
+    const [goOn, from] = [whileAnswering(), whereTheyAre()];
+    parts.set(load, await fetched(load()));
+    if (from !== whereTheyAre()) return;
     goOn();
     return act(parts.get(load) as Part, props);
   };
-  const stopWaiting = () => {
-    tapped.set(null);
-    waitingTaps.set(waitingTaps.value - 1);
-  };
-  return (props) => {
-    const part = parts.get(load);
-    if (part) return act(part as Part, props);
-    const isLoading = tapped.value !== null;
-    tapped.set({ props, goOn: whileAnswering(), from: whereTheyAre() });
-    return isLoading ? undefined : arrive();
-  };
+  return (props) => (parts.has(load) ? act(parts.get(load) as Part, props) : arrive(props));
 }
 
 /**
@@ -62,14 +39,7 @@ export function whenFetched<Part, Props extends object>(
  *
  *     back: ifFetched(finder, ({ backToMatches }) => backToMatches()),
  */
-export function ifFetched<Part>(load: () => Promise<Part>, ask: (part: Part) => boolean): () => boolean {
-  return () => {
-    const part = parts.get(load);
-    return part ? ask(part as Part) : false;
-  };
-}
-
-/** Loads all of this, one part after another, so that no first tap has to wait. Stops at the first failure. */
-export async function fetchAhead(): Promise<void> {
-  for (const [load, part] of parts) if (!part) parts.set(load, await load());
-}
+export const ifFetched =
+  <Part>(load: () => Promise<Part>, ask: (part: Part) => boolean): (() => boolean) =>
+  () =>
+    parts.has(load) && ask(parts.get(load) as Part);

@@ -23,7 +23,6 @@ import { repairCompilationSongOwnership } from '../music/catalog/ownership';
 import { shortenAllAwards } from '../music/certifications/earlier-awards';
 import { cvtRepairReleaseTimeline } from '../music/release/release-date';
 import { welcomeWaitingGuests } from '../music/studio/draft';
-import { goOnWhereTheyWere } from '../shell/begin-anew';
 import { applyLanguage } from '../shell/language/apply-language';
 import { applyCareerMarks, forgetRetiredLooks } from '../shell/look/career-look';
 import { applyHolidays } from '../shell/look/holidays';
@@ -43,6 +42,7 @@ import { askQuestions } from './questions';
 
 /** Runs when a career is in memory, before anything is drawn. */
 onCareerRead.set([
+  ['its language comes while the rest of it is read', applyLanguage],
   ['the life has a mark for its grave', markLife],
   ['forms of earlier versions are forgotten', forgetOldForms],
   ['guests who agreed in an earlier version wait for the next song', welcomeWaitingGuests],
@@ -94,7 +94,6 @@ loadVisualSettings.set([
 onCareerShown.set([
   ['an artist who died in prison stays dead', mournInmate],
   ["the week's review is still unread", goOnReading],
-  ['the player gets to where they were when the game had to be loaded anew', goOnWhereTheyWere],
   ['an award night that the game has cut off goes on', resumeNight],
   // If the player still reads the review, this is done when they close it.
   ['what still waits for an answer is asked again', () => unreadReview() ?? askQuestions()],

@@ -1,11 +1,11 @@
 /**
- * The game is loaded in three parts. This one is the splash and the launcher. While the splash is showing, `game.tsx`
- * loads what every career needs at once. `passing-time.ts` has what only happens when time passes: it loads while the
- * player reads the dashboard, and Next Week waits for it (`timeCanPass`). The launcher talks to the game through
- * `boot/the-game.ts`.
+ * The game is loaded in parts (`scripts/parts.mjs`), each with one script and one style sheet. This one is the splash
+ * and the launcher. While the splash is showing, `game.tsx` loads what every career needs at once. `fetch-ahead.ts` then
+ * brings `soon.ts` and, when a career is open, `rest.ts`. From then on, nothing that the network does matters. The
+ * launcher talks to the game through `boot/the-game.ts`.
  *
  * The build limits the first two parts, and `scripts/first-script.mjs` says by how much. If the very first script or
- * style doesn't arrive, `index.html` says so and offers to try again.
+ * style doesn't arrive, `index.html` says so and offers to try again. Later, a tap on what isn't there yet does.
  */
 
 import { render } from 'preact';
@@ -23,7 +23,6 @@ import { startGame } from '../boot/start-game';
 import { game, provideGame } from '../boot/the-game';
 import { setPage } from '../core/page';
 import { preferredLanguage } from '../platform/device';
-import { countPresses } from '../platform/page-life';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { followPhonesText } from '../platform/text-scale';
@@ -38,7 +37,6 @@ import { readNotice, toast } from '../shell/overlays/toast';
  */
 export function start(): void {
   installGuards(window);
-  countPresses();
   followPhonesText();
   const onEmptied = () => game.value?.writeEverythingAgain();
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));

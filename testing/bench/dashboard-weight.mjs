@@ -2,23 +2,23 @@ import { weigh } from './launcher-weight.mjs';
 
 const KINDS = { scripts: 'javascript', styles: 'css', fonts: 'font', pictures: 'image/' };
 
+/** Comes while the player looks at the launcher. */
+const SOON = /\/soon-[^/]*$/;
+
 /**
- * Bytes that a new player has to fetch until the dashboard of their first career stands, by kind. Leaves out the next
- * weeks and the studio, which the game fetches in advance while nobody needs them.
+ * Bytes that a new player has to fetch until the dashboard of their first career stands, by kind. Leaves out whatever the
+ * game fetches ahead.
  */
 export async function dashboardWeight(browser, url) {
   const page = await browser.newPage();
-  const files = [];
-  const early = new Set();
-  let hasBegun = false;
-  page.on('response', (response) => files.push(response));
-  await page.route(/\.(js|css)$/, async (route) => {
-    if (!hasBegun && (await page.locator('#game-wrapper').count()) > 0) early.add(route.request().url());
-    await route.continue();
+  // A script is read before it is imported, which the browser answers from its cache.
+  const files = new Map();
+  page.on('response', (response) => files.set(response.url(), response));
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'connection', { value: { saveData: true } });
   });
 
   await page.goto(url, { waitUntil: 'networkidle' });
-  hasBegun = true;
   await page.getByRole('button', { name: 'New Career' }).click();
   await page.getByRole('textbox', { name: 'Artist name' }).fill('Ida Marlow');
   for (const step of ['Continue to Origins', 'Next', 'Launch Career'])
@@ -26,7 +26,7 @@ export async function dashboardWeight(browser, url) {
   for (let slide = 0; slide < 6; slide++) await page.getByRole('button', { name: 'Tap to continue' }).click();
   await page.locator('#view-dashboard').waitFor();
   await page.waitForLoadState('networkidle');
-  const weights = await Promise.all(files.filter((file) => !early.has(file.url())).map(weigh));
+  const weights = await Promise.all([...files.values()].filter((file) => !SOON.test(file.url())).map(weigh));
   await page.close();
 
   const all = weights.reduce((bytes, { size }) => bytes + size, 0);

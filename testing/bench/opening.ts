@@ -1,4 +1,4 @@
 import '../../src/ui/first.css';
 
 // Loaded separately, so that the first script contains nothing of the game, as in the launcher.
-Object.assign(globalThis, { screens: await import('./open-screens') });
+void import('./open-screens').then((screens) => Object.assign(globalThis, { screens }));

@@ -172,6 +172,35 @@ test('with keys and by ear, a layer is found and moved, and every step says wher
   await expect(designer.getByText('Low Water: 50% from the left, 48% from the top')).toBeAttached();
 });
 
+test('whoever chooses letters in a tunnel hears that they are missing, and gets them afterwards', async ({
+  page,
+}) => {
+  let isOffline = true;
+  await page.route(/pacifico.*woff/, (route) => (isOffline ? route.abort() : route.continue()));
+  await openCareer(page, ARTIST);
+  await dismissToast(page);
+  await openAlbum(page);
+  await page.getByRole('button', { name: 'Design a cover' }).tap();
+  await page.getByRole('button', { name: 'Design Cover Art' }).tap();
+  const designer = page.getByRole('dialog', { name: 'Cover Designer' });
+  await designer.getByRole('tab', { name: 'Text', exact: true }).tap();
+  await designer.getByRole('button', { name: 'Add Text Layer' }).tap();
+  const choose = (font: string) => designer.getByRole('button', { name: font, exact: true }).tap();
+
+  await choose('Script');
+  await expect(page.getByText("The font didn't load, so your cover has another one.")).toBeVisible();
+  isOffline = false;
+  await choose('Hand');
+  await choose('Script');
+  await expect
+    .poll(() =>
+      page.evaluate(() =>
+        [...document.fonts].some(({ family, status }) => family === 'Pacifico' && status === 'loaded'),
+      ),
+    )
+    .toBe(true);
+});
+
 test('filters look the same on phones whose canvas has none', async ({ page }) => {
   await openWholeGame(page);
   const differences = await page.evaluate(async () => {

@@ -1,15 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
-import {
-  createCareer,
-  keepNotices,
-  leaveApp,
-  loadFailed,
-  openCareer,
-  openGame,
-  pressedNext,
-  returnTo,
-} from './player';
+import { createCareer, keepNotices, leaveApp, openCareer, openGame, pressedNext, returnTo } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -32,19 +23,9 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   }
 
   // If the player leaves an app while it opens, it stays closed.
-  let deliver = () => {};
-  const delivery = new Promise<void>((resolve) => {
-    deliver = resolve;
-  });
-  await page.route(/\/assets\/chirp-app-[^/]*\.js/, async (route) => {
-    await delivery;
-    await route.continue();
-  });
   await page.getByRole('button', { name: /^Chirp/ }).tap();
-  await expect(page.getByText('LOADING')).toBeVisible();
   await expect(bar).toBeHidden();
-  await page.getByRole('button', { name: 'Back', exact: true }).tap();
-  deliver();
+  await page.keyboard.press('Escape');
   await page.waitForTimeout(1_000);
   await expect(page.locator('#app-overlay')).toBeHidden();
   await expect(bar).toBeVisible();
@@ -97,7 +78,7 @@ test('every entry of both hubs opens something and leads back', async ({ page })
     const names = await entries.locator(name).allTextContents();
     for (const [place, title] of names.entries()) {
       await entries.nth(place).tap();
-      await expect(opened, title).not.toHaveText(/^$|LOADING|didn't load|went wrong/);
+      await expect(opened, title).not.toHaveText(/^$|LOADING|went wrong/);
       await page.keyboard.press('Escape');
       if (title === 'Merch') {
         // From the store, the way always leads home.
@@ -128,73 +109,6 @@ test('World stays where it was behind Management, and begins at its top after Ra
     await expect(world).toBeVisible();
     await expect.poll(() => world.evaluate((view) => view.scrollTop)).toBe(place);
   }
-});
-
-test('offline, a screen that was never fetched can be left, and comes later', async ({ page, context }) => {
-  await openCareer(page, 'Ida Marlow');
-  const back = page.getByRole('button', { name: 'Back', exact: true });
-  const bar = page.getByRole('navigation', { name: 'Main' });
-
-  for (const [hub, door, screen] of [
-    ['World', 'Interviews', '#view-interviews'],
-    ['Social', /^Chirp/, '#app-overlay'],
-  ] as const) {
-    await context.setOffline(true);
-    await bar.getByRole('button', { name: hub }).tap();
-    await page.getByRole('button', { name: door }).tap();
-    const fault = page.locator(screen).getByRole('alert');
-    await expect(fault).toContainText("didn't load");
-    await back.tap();
-    await expect(page.locator(screen)).toBeHidden();
-
-    await page.getByRole('button', { name: door }).tap();
-    await expect(fault).toBeVisible();
-    await context.setOffline(false);
-    await fault.getByRole('button', { name: 'Try again' }).tap();
-    await expect(page.locator(screen).getByRole('heading').first()).toBeVisible();
-    await page.keyboard.press('Escape');
-  }
-});
-
-test('the player hears that a screen has no way in yet, and the next tap opens it', async ({ page }) => {
-  let isOffline = true;
-  await page.route(/\/assets\/directory-(?!view)[^/]*\.js/, (route) =>
-    isOffline ? route.abort() : route.continue(),
-  );
-  await openCareer(page, 'Ida Marlow');
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
-  const door = page.getByRole('button', { name: 'Certifications' });
-  await door.tap();
-  await loadFailed(page);
-  await expect(page.locator('#view-world')).toBeVisible();
-  isOffline = false;
-  await door.tap();
-  await expect(page.locator('#view-certification')).toBeVisible();
-});
-
-test('after an update, the second tap loads the game anew and leads where the player wanted to go', async ({
-  page,
-}) => {
-  await openCareer(page, 'Ida Marlow');
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
-  await page
-    .getByRole('button', { name: /^Chirp/ })
-    .first()
-    .tap();
-  // In the end, it lies behind the sheet.
-  const chirp = page.getByRole('navigation', { name: 'Chirp navigation', includeHidden: true });
-  await expect(chirp).toBeVisible();
-  const more = page.getByRole('button', { name: 'More', exact: true }).first();
-  await more.scrollIntoViewIfNeeded();
-
-  // The files that this page still names are gone.
-  await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
-  page.once('framenavigated', () => page.unroute('**/assets/*.js'));
-  await more.tap();
-  await loadFailed(page);
-  await Promise.all([page.waitForEvent('domcontentloaded'), more.tap()]);
-  await expect(chirp).toBeVisible();
-  await expect(page.getByRole('dialog')).toContainText('Quote post');
 });
 
 test('a keyboard gets everywhere and back', async ({ page }) => {

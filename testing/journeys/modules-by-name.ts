@@ -40,7 +40,7 @@ export const modulesByName = (): Plugin => ({
   },
 });
 
-function namedModules(): Record<string, string> {
+export function namedModules(): Record<string, string> {
   const journeys = readdirSync(JOURNEYS).map((name) => readFileSync(`${JOURNEYS}/${name}`, 'utf8'));
   return Object.fromEntries(
     journeys.flatMap((text) => text.match(ADDRESS) ?? []).map((path) => [path, path]),

@@ -42,7 +42,7 @@ test('a browser that is too old for the game hears so, and one without JavaScrip
 });
 
 /** The parts of the script that a new career needs besides the launcher. */
-for (const part of ['game', 'create-view']) {
+for (const part of ['game', 'soon']) {
   const script = new RegExp(`/assets/${part}-[^/]*\\.js`);
 
   test(`a tap waits for "${part}" when it comes late`, async ({ page }) => {
@@ -61,37 +61,52 @@ for (const part of ['game', 'create-view']) {
     await expect(artistName(page)).toBeVisible();
   });
 
-  test(`the player hears that "${part}" did not arrive, and the next tap fetches it again`, async ({
+  test(`the player hears that "${part}" did not arrive, and gets it when they try again`, async ({
     page,
   }) => {
     let isOffline = true;
     await page.route(script, (route) => (isOffline ? route.abort() : route.continue()));
     await openGame(page);
     await newCareer(page).tap();
-    await loadFailed(page);
+    await loadFailed(page, 'Back');
+    await newCareer(page).tap();
+    await expect(page.getByRole('alertdialog', { name: 'Load Failed' })).toBeVisible();
     isOffline = false;
-    // Some browsers repeat the first failure. The game then reloads the page, so the tap has to be repeated.
-    await expect(async () => {
-      if (!(await artistName(page).isVisible())) await newCareer(page).tap({ timeout: 3_000 });
-      await expect(artistName(page)).toBeVisible({ timeout: 3_000 });
-    }).toPass();
+    await loadFailed(page, 'Try again');
+    await expect(artistName(page)).toBeVisible();
   });
 }
 
-test('a part that stays away although the page is there comes with a new page', async ({ page }) => {
-  // As after an update of the game, or in a browser that remembers failed files.
-  let pages = 0;
-  page.on('domcontentloaded', () => {
-    pages += 1;
-  });
-  await page.route(/\/assets\/create-view-[^/]*\.js/, (route) =>
-    pages < 2 ? route.abort() : route.continue(),
-  );
-  await openGame(page);
+test('a file that never answers is no failure: the player hears of it, and it may still arrive', async ({
+  page,
+}) => {
+  await page.clock.install();
+  const late = async (file: RegExp) => {
+    let deliver = () => {};
+    const delivery = new Promise<void>((resolve) => {
+      deliver = resolve;
+    });
+    await page.route(file, async (route) => {
+      await delivery;
+      await route.continue();
+    });
+    return deliver;
+  };
+  const deliverFirst = await late(/\/assets\/index-[^/]*\.js/);
+  const deliverSoon = await late(/\/assets\/soon-[^/]*\.js/);
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.locator('#boot-logo')).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await expect(page.getByRole('alert')).toContainText("The game didn't load.");
+  deliverFirst();
+  await expect(newCareer(page)).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+
   await newCareer(page).tap();
-  await loadFailed(page);
-  await newCareer(page).tap();
-  await expect.poll(() => pages).toBe(2);
+  await expect(page.getByText('Loading career')).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await loadFailed(page, 'Back');
+  deliverSoon();
   await newCareer(page).tap();
   await expect(artistName(page)).toBeVisible();
 });

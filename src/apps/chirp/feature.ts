@@ -52,11 +52,7 @@ export const chirp: Feature = {
         figure: () => figureOf(followers(), 'Followers', 'x-followers-social'),
         hasNews: () => Boolean(state.chirpNotifications || state.unreadChirps),
       },
-      async load() {
-        // The answers of fans are loaded too, so that a post opens without waiting.
-        const [{ ChirpApp }] = await Promise.all([import('./app/chirp-app'), import('./comments/thread')]);
-        return ChirpApp;
-      },
+      load: async () => (await import('./app/chirp-app')).ChirpApp,
       back: () => !state.chirpBanned && !state.chirpDeactivated && way.stepBack(),
     },
   ],

@@ -1,4 +1,3 @@
-import { loadFonts } from '../../platform/fonts';
 import type { Feature } from '../../shell/features';
 import { figureOf } from '../../shell/social/figures';
 import { followersShown } from './account/account';
@@ -28,12 +27,7 @@ export const instapic: Feature = {
       },
       way,
       back: stepBack,
-      async load() {
-        const { InstapicApp } = await import('./instapic-app');
-        // The loading card stays until the wordmark can be drawn in its font.
-        await loadFonts(['25px Pacifico'], 'Instapic');
-        return InstapicApp;
-      },
+      load: async () => (await import('./instapic-app')).InstapicApp,
     },
   ],
   screens: {

@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { showApp } from '../../shell/phone/open-app';
 import './reviews/stories';
@@ -18,7 +17,7 @@ function latestScore(): string {
   return score ? String(Math.round(score * 10)) : '--';
 }
 
-const reviewWork = once(() => import('./reviews/review-work'));
+const reviewWork = () => import('./reviews/review-work');
 
 export const zezEziz: Feature = {
   apps: [

@@ -1,9 +1,8 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
+import { orAgain } from '../../core/refusal';
 import { session } from '../../core/saving/session';
-import { appState, SLOTS, saveGlobalAppState } from '../../core/slots/app-state';
-import { beginAnewBy } from '../../platform/fetch-part';
-import { reloadInto, reloadPage } from '../../platform/reload';
+import { SLOTS } from '../../core/slots/app-state';
 import { theGame } from '../the-game';
 import { auditLauncherCores } from './audit';
 import { isRunning, launcherCards } from './cards';
@@ -15,18 +14,6 @@ let isBusy = false;
 
 /** A new career usually opens faster than this, so nothing is shown before. */
 const BLINK_MS = 200;
-
-/**
- * As long as the game itself is missing, no career is running. The one that the player has chosen opens in the new page. A
- * new one needs a further tap there.
- */
-beginAnewBy(async () => {
-  const slot = loadingSlot.value;
-  if (!slot) return reloadPage();
-  appState.currentSlot = slot;
-  await saveGlobalAppState();
-  reloadInto(slot);
-});
 
 /** Opens a career. If it is the running one, it continues where it was. Otherwise, the running one is saved first. */
 export const pickCareer = (slot: number): Promise<void> =>
@@ -63,7 +50,7 @@ export async function oneAtATime(work: () => Promise<void>): Promise<void> {
   if (isBusy || session.isRestoring) return;
   isBusy = true;
   try {
-    await work();
+    await work().catch(orAgain(() => oneAtATime(work)));
   } finally {
     isBusy = false;
     loadingSlot.set(null);

@@ -2,7 +2,6 @@ import { type NoProps, open } from '../../core/page';
 import type { RenewalOffer } from '../../core/record/business';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal, showModal, whenFree } from '../../shell/overlays/modal';
@@ -52,7 +51,7 @@ declare module '../../core/page' {
   }
 }
 
-const screens = once(() => import('./screens/all'));
+const screens = () => import('./screens/all');
 
 /** Labels: offers, contracts, and life with a label. */
 export const labels: Feature = {

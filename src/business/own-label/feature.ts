@@ -7,7 +7,7 @@ import { asNamed } from '../../i18n/in-language';
 import './found';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
-import { once } from '../../platform/fetch-part';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
@@ -36,11 +36,7 @@ declare module '../../core/page' {
   }
 }
 
-const screens = once(() => import('./screens/all'));
-
-const DecisionCard = onDemand(async () => (await screens()).DecisionCard);
-const CommissionCard = onDemand(async () => (await screens()).CommissionCard);
-const ReviewCard = onDemand(async () => (await screens()).ReviewCard);
+const screens = () => import('./screens/all');
 
 /** A record label of the player's own. */
 export const ownLabel: Feature = {
@@ -62,18 +58,21 @@ export const ownLabel: Feature = {
       if (tab) showTab(tab, section);
       open('label-empire');
     },
-    decideForLabel({ id }) {
+    async decideForLabel({ id }) {
+      const { DecisionCard } = await fetched(screens());
       const decision = state.ownedLabel && decisionWith(state.ownedLabel, id);
       if (decision) showModal(decision.title, DecisionCard, { id });
     },
-    commissionForLabel({ artist: name }) {
+    async commissionForLabel({ artist: name }) {
+      const { CommissionCard } = await fetched(screens());
       const label = state.ownedLabel;
       const artist = label && artistNamed(label, name);
       if (!artist) return;
       checkCommission(label, artist);
       showModal(`Commission — ${name}`, CommissionCard, { artist: name });
     },
-    reviewLabelProject({ id }) {
+    async reviewLabelProject({ id }) {
+      const { ReviewCard } = await fetched(screens());
       const project = state.ownedLabel && projectWith(state.ownedLabel, id);
       if (project) showModal(asNamed(project.title), ReviewCard, { id });
     },

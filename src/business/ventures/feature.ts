@@ -1,4 +1,5 @@
 import { type NoProps, open, showToast } from '../../core/page';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { closeModal, offerModal } from '../../shell/overlays/modal';
@@ -17,8 +18,6 @@ declare module '../../core/page' {
     decideForBusiness: Decision;
   }
 }
-
-const DecisionCard = onDemand(async () => (await import('./decision-card')).DecisionCard);
 
 /** Nobody gets rid of a lawsuit by closing the card. */
 const stayInCourt = () => showToast('Lawsuit', "It won't go away. Settle it or fight it.", 'info');
@@ -46,7 +45,8 @@ export const ventures: Feature = {
       investTab.set('businesses');
       open('investments');
     },
-    decideForBusiness(decision) {
+    async decideForBusiness(decision) {
+      const { DecisionCard } = await fetched(import('./decision-card'));
       const { what, business } = decision;
       if (what === 'buyout') offerModal('Buyout Offer', DecisionCard, { decision }, keepBusiness);
       else offerModal(`Lawsuit: ${business.name}`, DecisionCard, { decision }, stayInCourt);

@@ -1,3 +1,4 @@
+import { awardSeasonYear } from '../../core/award-year';
 import { keepInCareer } from '../../core/keep-in-career';
 import { state } from '../../core/state';
 
@@ -31,13 +32,24 @@ interface AwardFields {
   /** Campaigns, by show and year. */
   awardCampaigns: Record<string, AwardCampaign>;
   awardNight: AwardNight | null;
+  /** The award night that has begun last. It waits until the player has been called, also into the next year. */
+  calledTo: Pick<AwardNight, 'showId' | 'year'> | null;
 }
 
 declare module '../../core/record/career' {
   interface Career extends AwardFields {}
 }
 
-keepInCareer<AwardFields>({}, () => ({ awardEntryFees: {}, awardCampaigns: {}, awardNight: null }));
+keepInCareer<AwardFields>({}, () => ({
+  awardEntryFees: {},
+  awardCampaigns: {},
+  awardNight: null,
+  calledTo: null,
+}));
+
+/** The year of the show's next ceremony, or of the one that has just begun. */
+export const yearOfNight = ({ id }: { id: string }): number =>
+  state.calledTo?.showId === id ? state.calledTo.year : awardSeasonYear();
 
 /** The key of a season, used for fees, campaigns and results. */
 export const _awardFeeKey = ({ id }: { id: string }, year: number): string => `${id}_${year}`;

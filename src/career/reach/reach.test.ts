@@ -3,7 +3,7 @@ import { career, recordPage, useCareer } from '../../../testing/careers';
 import { formatNumber } from '../../core/format';
 import { state } from '../../core/state';
 import { fansNow } from '../evolution/fanbase';
-import { DOTS } from './globe/dots';
+import { dotsOnLand } from './globe/dots';
 import { drag, glide, isGliding, speedOf } from './globe/turning';
 import { fansIn, runCountryPromo } from './in-a-country';
 import { MARKETS } from './markets.data';
@@ -52,7 +52,7 @@ test('the globe follows the finger, never stands on its head and comes to rest',
 
 test('the continents have dots, and the oceans have none', () => {
   const isNear = (east: number, north: number) =>
-    DOTS.some(
+    dotsOnLand().some(
       ({ longitude, sine }) =>
         Math.abs(longitude - east) < 3 && Math.abs((Math.asin(sine) * 180) / Math.PI - north) < 3,
     );

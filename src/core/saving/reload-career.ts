@@ -3,8 +3,8 @@ import { currentSlot } from '../slots/app-state';
 import { flushSaveNow } from './save-game';
 import { session } from './session';
 
-/** Reloads the page and opens the running career again, once it has been saved. `wayOn` can be taken there. */
-export async function reloadCareer(wayOn: string): Promise<void> {
+/** Reloads the page and opens the running career again, once it has been saved. */
+export async function reloadCareer(): Promise<void> {
   if (!session.isReady) reloadPage();
-  else if (await flushSaveNow()) reloadInto(currentSlot(), wayOn);
+  else if (await flushSaveNow()) reloadInto(currentSlot());
 }

@@ -1,12 +1,11 @@
 import { pickImage } from '../../core/page';
-import { fetched } from '../../core/this-career';
 import { askModal, closeModal } from '../../shell/overlays/modal';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { PlainButton } from '../../ui/plain-button';
 import { SheetRow } from '../../ui/sheet-row';
 import { ArtworkPicker } from './artwork-picker';
 import type { CoverArtRequest } from './cover-art-request';
-import { visit } from './designer/visit';
+import { beginDesign } from './designer/begin';
 
 export const openCoverArtMenu = (request: CoverArtRequest): void =>
   askModal('Cover Art', CoverArtMenu, request);
@@ -34,7 +33,7 @@ function CoverArtMenu(request: CoverArtRequest) {
         value="Design Cover Art"
         line="Canvas editor with text and backgrounds"
         chevron
-        onClick={choose(() => design(request))}
+        onClick={choose(() => beginDesign({ ...request }))}
       />
       <SheetRow
         icon="image"
@@ -57,16 +56,4 @@ function CoverArtMenu(request: CoverArtRequest) {
       </div>
     </div>
   );
-}
-
-async function design(request: CoverArtRequest): Promise<void> {
-  const asked = { ...request };
-  visit.set(asked);
-  try {
-    const { beginDesign } = await fetched(import('./designer/begin'));
-    if (visit.value === asked) await beginDesign(asked);
-  } catch (fault) {
-    if (visit.value === asked) visit.set(null);
-    throw fault;
-  }
 }

@@ -33,7 +33,7 @@ async function draw(design: CoverDesign, scale: number) {
   return surface;
 }
 
-function fontsFor({ layout, typography, ...texts }: CoverDesign): Promise<void> {
+function fontsFor({ layout, typography, ...texts }: CoverDesign): Promise<boolean> {
   const { masthead, name, headline } = layoutOf(layout);
   const fonts = [
     styled(masthead, typography, 'masthead'),

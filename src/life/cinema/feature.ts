@@ -1,6 +1,7 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { fetched } from '../../core/this-career';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showModal } from '../../shell/overlays/modal';
@@ -30,8 +31,6 @@ declare module '../../core/page' {
     netwatchAnswer: { title: string; isLicensed: boolean };
   }
 }
-
-const Answer = onDemand(async () => (await import('./hub/netwatch-page')).NetwatchAnswer);
 
 /** Opens a page of the cinema. Going back returns the player to where they were, in the cinema or elsewhere. */
 function show<Name extends keyof Pages>(name: Name, props: Pages[Name]): void {
@@ -86,6 +85,9 @@ export const cinema: Feature = {
     filmResults({ id }) {
       if (filmWith(id)) show('results', { id });
     },
-    netwatchAnswer: (answer) => showModal(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', Answer, answer),
+    async netwatchAnswer(answer) {
+      const { NetwatchAnswer } = await fetched(import('./hub/netwatch-page'));
+      showModal(answer.isLicensed ? 'Approved! ✅' : 'Rejected ❌', NetwatchAnswer, answer);
+    },
   },
 };

@@ -9,6 +9,7 @@
 
 import { type NoProps, showToast } from '../../core/page';
 import { state } from '../../core/state';
+import { fetched } from '../../core/this-career';
 import { inSense } from '../../i18n/in-language';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -27,9 +28,6 @@ declare module '../../core/page' {
   }
 }
 
-const NewsCard = onDemand(async () => (await import('./news-card')).NewsCard);
-const RaidCard = onDemand(async () => (await import('./raid-card')).RaidCard);
-
 const stayThere = () => showToast('The police are at your door.', undefined, 'error');
 
 /** The police, and everything that follows if they catch the artist. */
@@ -42,7 +40,8 @@ export const jail: Feature = {
     },
   },
   screens: {
-    tellFate(news) {
+    async tellFate(news) {
+      const { NewsCard } = await fetched(import('./news-card'));
       const [label, go] = wayOn(news);
       const leave = () => {
         closeModal();
@@ -51,6 +50,9 @@ export const jail: Feature = {
       // "Released" is also said of music.
       offerModal(inSense(news.title, 'prison'), NewsCard, { ...news, label, leave }, leave);
     },
-    policeRaid: () => offerModal('🚨 POLICE RAID 🚨', RaidCard, {}, stayThere),
+    async policeRaid() {
+      const { RaidCard } = await fetched(import('./raid-card'));
+      offerModal('🚨 POLICE RAID 🚨', RaidCard, {}, stayThere);
+    },
   },
 };

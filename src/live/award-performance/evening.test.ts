@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, recordPage, song, useCareer } from '../../../testing/careers';
 import { AWARD_SHOWS } from '../../career/awards/award-shows.data';
+import { isNightAhead } from '../../career/awards/night/ceremony';
+import { attendCeremony } from '../../career/awards/night/invitation';
 import { openInvitation } from '../../career/awards/night/invitation-card';
 import { skipCeremony } from '../../career/awards/night/stay-away';
 import { setChance } from '../../core/chance';
@@ -9,7 +11,7 @@ import { state } from '../../core/state';
 import { deliverWhatIsOwed } from '../../core/this-career';
 import { provideFeatures } from '../../shell/features';
 import { covers } from '../../shell/overlays/covers';
-import { closeModal, modal } from '../../shell/overlays/modal';
+import { askModal, closeModal, modal, turnAway } from '../../shell/overlays/modal';
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { toast } from '../../shell/overlays/toast';
 import { open } from '../../shell/router/switch-view';
@@ -99,6 +101,34 @@ test('whoever has performed is invited afterwards', () => {
   vi.advanceTimersByTime(3_000);
   leaveStage();
   expect(modal.value?.title).toBe(PROMPT);
+});
+
+test('the cross of the offer means "Not tonight", and the invitation comes', () => {
+  begin({ activeNominations: [NOMINATION] });
+  expect(cards(turnAway)).toEqual(['Performance offer', PROMPT]);
+  expect(state.awardPerformances).toEqual({ perf_grammy_2031: true });
+});
+
+test('a night waits until the player has been called, also into the next year, and then it is over', () => {
+  begin({ activeNominations: [NOMINATION] });
+  askModal('Something else', 'It has to be answered first.');
+  cvtStartAwardNightSequence();
+  Object.assign(state, { date: new Date(2032, 0, 7), week: 401 });
+  cvtStartAwardNightSequence();
+  closeModal();
+  vi.advanceTimersByTime(3_000);
+  expect(modal.value?.title).toBe('Performance offer');
+  decline(gramophones);
+  vi.advanceTimersByTime(3_000);
+  expect(modal.value?.title).toBe(PROMPT);
+  attendCeremony(gramophones.id);
+  expect(state.awardNight).toMatchObject({ showId: 'grammy', year: 2031 });
+
+  state.awardNight = null;
+  covers.set([]);
+  vi.advanceTimersByTime(3_000);
+  cvtStartAwardNightSequence();
+  expect([isNightAhead(gramophones), state.calledTo]).toEqual([false, null]);
 });
 
 function leaveStage(): void {

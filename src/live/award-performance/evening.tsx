@@ -1,43 +1,38 @@
 import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.data';
 import { isNightAhead } from '../../career/awards/night/ceremony';
 import { triggerAwardCeremonyEvent } from '../../career/awards/night/invitation';
+import { yearOfNight } from '../../career/awards/record';
 import { whatIsLacking } from '../../common/price';
 import { showToast } from '../../core/page';
 import { state } from '../../core/state';
 import { owe } from '../../core/this-career';
-import { onDemand } from '../../shell/on-demand';
 import { closeCover } from '../../shell/overlays/covers';
-import { closeModal, whenFree } from '../../shell/overlays/modal';
+import { closeModal } from '../../shell/overlays/modal';
 import { showScene } from '../../shell/overlays/scenes';
 import { markTold, tellForSure } from '../../shell/overlays/tell-for-sure';
 import { toast } from '../../shell/overlays/toast';
 import { interruptReview } from '../../sim/week/end-of-week';
 import { acceptAwardPerformance, declineAwardPerformance, isBooked, PERFORMANCE, run } from './performance';
+import { PerformanceScene } from './performance-scene';
+
+const CALLS: readonly string[] = ['performanceOffer', 'performanceResult', 'awardInvitation'];
 
 /** Begins the night of this week's award show: first the offer to perform, then the invitation to the ceremony. */
 export function cvtStartAwardNightSequence(): void {
+  // The last night waits until the player has been called. Whoever didn't come then has missed it.
+  if (state.unreadCards.some(({ screen }) => CALLS.includes(screen))) return;
+  state.calledTo = null;
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
   if (!show) return;
   interruptReview();
-  const { week } = state;
-  // Wait until the player has answered anything else that is open. A year later, there is such a night again.
-  whenFree(() => state.week === week && isNightAhead(show) && begin(show));
-}
-
-function begin(show: AwardShow): void {
+  state.calledTo = { showId: show.id, year: yearOfNight(show) };
   // Notices of the week are in the alerts. On a small phone, one would cover the title and the cross of the card.
   toast.set(null);
-  if (!isBooked(show)) {
-    triggerAwardCeremonyEvent(show);
-    return;
-  }
-  // Load the stage now, so that the player doesn't have to wait for it.
-  void PerformanceScene.fetch().catch(() => {});
-  tellForSure('performanceOffer', { showId: show.id });
+  if (isBooked(show)) tellForSure('performanceOffer', { showId: show.id });
+  else triggerAwardCeremonyEvent(show);
 }
 
 const SCENE = 'award-performance';
-const PerformanceScene = onDemand(async () => (await import('./performance-scene')).PerformanceScene);
 
 /** Milliseconds between the offer or the performance and the invitation. */
 const AFTER_OFFER = 180;

@@ -1,7 +1,7 @@
 import { AWARD_SHOWS, type AwardShow } from '../../career/awards/award-shows.data';
 import { isNightAhead } from '../../career/awards/night/ceremony';
 import { _aw } from '../../career/awards/palette';
-import { askModal } from '../../shell/overlays/modal';
+import { offerModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { accept, decline, goOnToCeremony } from './evening';
@@ -13,7 +13,7 @@ export function offerStage(showId: string): void {
   const show = AWARD_SHOWS.find(({ id }) => id === showId);
   if (!show || !isNightAhead(show)) return;
   if (isAnswered(show)) goOnToCeremony(show);
-  else askModal('Performance offer', OfferCard, { show });
+  else offerModal('Performance offer', OfferCard, { show }, () => decline(show));
 }
 
 function OfferCard({ show }: { show: AwardShow }) {

@@ -1,11 +1,11 @@
 import type { AwardShow } from '../../career/awards/award-shows.data';
-import { entriesAt } from '../../career/awards/entries';
+import { nominationAt } from '../../career/awards/night/ceremony';
+import { yearOfNight } from '../../career/awards/record';
 import { theShow } from '../../career/awards/the-show';
 import { SPECIAL_ACCOUNTS } from '../../common/outlets.data';
 import { addPostToFeed } from '../../common/posts';
 import { type Price, pay, receive } from '../../common/price';
 import { worded } from '../../common/worded';
-import { awardSeasonYear } from '../../core/award-year';
 import { chance, uniform } from '../../core/chance';
 import { within } from '../../core/numbers';
 import { updateUI } from '../../core/page';
@@ -27,13 +27,12 @@ export interface Run {
 
 export const run = careerMemory<Run | null>(() => null);
 
-const keyOf = ({ id }: AwardShow): string => `perf_${id}_${awardSeasonYear()}`;
+const keyOf = (show: AwardShow): string => `perf_${show.id}_${yearOfNight(show)}`;
 
 /** The player has answered this year's offer. */
 export const isAnswered = (show: AwardShow): boolean => state.awardPerformances[keyOf(show)] === true;
 
-export const isNominee = (show: AwardShow): boolean =>
-  entriesAt(show).some(({ status }) => status === 'nominated');
+export const isNominee = (show: AwardShow): boolean => nominationAt(show) !== undefined;
 
 /** Nominees are always asked. Others are sometimes asked, if enough people know them. */
 export function isBooked(show: AwardShow): boolean {

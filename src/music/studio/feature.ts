@@ -1,5 +1,4 @@
 import { type NoProps, open } from '../../core/page';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { showCollabAnswer } from './collabs/collab-answer';
@@ -38,7 +37,7 @@ declare module '../../core/page' {
   }
 }
 
-const pages = once(() => import('./pages'));
+const pages = () => import('./pages');
 
 /** The studio, where the player makes songs. */
 export const studio: Feature = {

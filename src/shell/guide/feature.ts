@@ -1,5 +1,4 @@
 import type { NoProps } from '../../core/page';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../features';
 import { onDemand } from '../on-demand';
 
@@ -12,7 +11,7 @@ declare module '../../core/page' {
   }
 }
 
-const makersPages = once(() => import('./makers-pages'));
+const makersPages = () => import('./makers-pages');
 
 /** Help pages, and messages from the makers of the game. */
 export const guides: Feature = {

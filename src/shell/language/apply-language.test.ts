@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { setPage } from '../../core/page';
+import { NotLoaded } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inLanguage } from '../../i18n/in-language';
 import * as texts from '../../i18n/texts';
@@ -30,7 +31,7 @@ test('a language that can’t be fetched isn’t chosen', async () => {
   // The notice is stored, so it is in English.
   expect(said).toEqual([['Language Changed', 'Deutsch']]);
   goOffline();
-  await expect(changeLanguage('fr')).rejects.toThrow("The game didn't load. Please try again.");
+  await expect(changeLanguage('fr')).rejects.toThrow(NotLoaded);
   expect([state.settings.language, shownLanguage.value]).toEqual(['de', 'de']);
 });
 

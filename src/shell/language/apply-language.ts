@@ -1,15 +1,20 @@
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
-import { fetched } from '../../core/this-career';
+import { fetched, later } from '../../core/this-career';
+import { translateWhatIsDrawn } from '../../i18n/as-drawn';
 import { getCurrentLanguage, getLanguageName, languageFor } from '../../i18n/language';
+import { careerNames } from '../../i18n/names';
 import { fetchTexts } from '../../i18n/texts';
+import { speak } from '../../i18n/translate';
 import { markLanguage } from '../../platform/page-life';
 import { untilChange } from '../until-change';
 import { shownLanguage } from './shown-language';
 
+const AGAIN_MS = 5_000;
+
 /**
- * Draws the game in the language of the career. Call it when another career is shown. Without a connection that is
- * English, not the language of the career before.
+ * Draws the game in the language of the career. Call it when another career is shown. Until its texts can be fetched, that
+ * is English, not the language of the career before.
  */
 export async function applyLanguage(): Promise<void> {
   const code = getCurrentLanguage();
@@ -21,17 +26,13 @@ export async function applyLanguage(): Promise<void> {
   } catch (fault) {
     console.error('The language was not fetched', fault);
     if (code === getCurrentLanguage() && shownLanguage.value !== 'en') (await fetchLanguage('en'))();
+    later(AGAIN_MS, applyLanguage);
   }
 }
 
 /** Fetches a language. The answer draws the game in it. */
 async function fetchLanguage(code: string): Promise<() => void> {
-  const [texts, { speak }, { careerNames }, { translateWhatIsDrawn }] = await Promise.all([
-    code === 'en' ? null : fetchTexts(code),
-    import('../../i18n/translate'),
-    import('../../i18n/names'),
-    import('../../i18n/as-drawn'),
-  ]);
+  const texts = code === 'en' ? null : await fetchTexts(code);
   return () => {
     speak(texts, code, untilChange(careerNames));
     translateWhatIsDrawn(texts !== null);

@@ -4,7 +4,7 @@ import { setPage } from '../../core/page';
 import { orRefuse } from '../../core/refusal';
 import { state } from '../../core/state';
 import { provideFeatures } from '../features';
-import { justAsked, open } from '../router/switch-view';
+import { open } from '../router/switch-view';
 import { closeModal, modal, readInPeace, showModal, whenFree } from './modal';
 import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
 
@@ -51,13 +51,6 @@ const comeBack = () => {
   tellUnread();
   vi.advanceTimersByTime(5_000);
 };
-
-test('news is never taken for what the player asked for last', () => {
-  answer();
-  vi.advanceTimersByTime(5_000);
-  expect(modal.value?.title).toBe('Tide');
-  expect(justAsked()?.name).not.toBe('netwatchAnswer');
-});
 
 test('a card waits until nothing lies on top, and is told once', () => {
   showModal('Something else', 'First');

@@ -4,7 +4,6 @@ import { type Given, open, type Screens, saveGame } from '../../core/page';
 import { CareerLeft, NotLoaded } from '../../core/refusal';
 import { state } from '../../core/state';
 import { careerMemory, later } from '../../core/this-career';
-import { byItself } from '../../platform/fetch-part';
 import { confiningView, openerOf } from '../features';
 import { isUncovered, PATIENCE_MS, whenFree, whenUncovered } from './modal';
 
@@ -76,13 +75,11 @@ function tellNext(): void {
 
 function tell(): void {
   const confined = confiningView();
-  const card = state.unreadCards.find(
-    ({ id, inside }) => !missing.value.has(id) && (!confined || inside === confined),
-  );
+  const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
   if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
   let opening: unknown;
   try {
-    opening = byItself(() => open(card.screen as keyof Screens, card.props as never));
+    opening = open(card.screen as keyof Screens, card.props as never);
   } finally {
     // Also for a card that fails, because it must not keep the others waiting.
     if (!(opening instanceof Promise)) untilRead(card, OPEN_MS);
@@ -90,16 +87,11 @@ function tell(): void {
   if (opening instanceof Promise) opening.then(() => untilRead(card, OPEN_MS), tellAgain(card));
 }
 
-/** Cards whose script hasn't arrived. The others come first, until the next try. */
-const missing = careerMemory(() => new Set<Card['id']>());
+/** Until the rest of the game is there, cards wait. */
 const AGAIN_MS = 5_000;
 
 const tellAgain = (card: Card) => (fault: unknown) => {
-  if (fault instanceof NotLoaded) {
-    missing.value.add(card.id);
-    later(AGAIN_MS, () => missing.value.delete(card.id));
-    return tell();
-  }
+  if (fault instanceof NotLoaded) return void later(AGAIN_MS, tell);
   if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
   throw fault;
 };

@@ -3,7 +3,7 @@ import { Icon } from '../../ui/icon';
 import { ScreenHeader } from '../../ui/screen-header';
 import { useLive } from '../../ui/use-live';
 import type { AppPage } from '../router/app-page';
-import { FaultNotice, ScreenFault } from '../screen-fault';
+import { ScreenFault } from '../screen-fault';
 import { LoadingCard } from '../stand-in';
 
 /** A phone app, from the moment it starts to load. */
@@ -28,7 +28,5 @@ export function AppScreen({ page }: { page: Live<AppPage> }) {
           </p>
         </div>
       );
-    case 'failure':
-      return <FaultNotice onRetry={shown.tryAgain}>This app didn't load.</FaultNotice>;
   }
 }

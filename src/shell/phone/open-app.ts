@@ -1,8 +1,8 @@
-import type { ComponentType } from 'preact';
-import { type Live, live } from '../../core/live';
+import { live } from '../../core/live';
 import type { Given } from '../../core/page';
-import { fetchPart } from '../../platform/fetch-part';
+import { wait } from '../../core/wait';
 import { appOf, confiningView, type PhoneApp, phoneApps } from '../features';
+import { onDemand } from '../on-demand';
 import type { AppPage } from '../router/app-page';
 import { enter, isInApp, leaveApp, openedApp, uncoverApp } from '../router/path';
 import type { AppWay } from './app-way';
@@ -17,6 +17,9 @@ interface Card {
 
 const USUAL_CARD: Card = { stays: 900 };
 
+/** The screens of the apps that were opened before. */
+const screens = new WeakMap<PhoneApp, ReturnType<typeof onDemand>>();
+
 /** Opens a phone app on top of the game, in place of the one that is open. It begins with a loading card. */
 export async function openApp(key: string, card = USUAL_CARD): Promise<void> {
   if (confiningView()) return;
@@ -29,7 +32,13 @@ export async function openApp(key: string, card = USUAL_CARD): Promise<void> {
   if (!app) return;
   app.begins?.();
   app.way?.begin();
-  await fill(page, app, card);
+  if (!app.load) return;
+  const screen = screens.get(app) ?? onDemand(app.load);
+  screens.set(app, screen);
+  // If it fails, the screen itself fetches it again.
+  screen.fetch().catch(() => {});
+  await wait(card.stays);
+  page.set({ shows: 'screen', screen });
 }
 
 /** Shows an app as the player left it, if it is open below the current view. Otherwise it opens anew. */
@@ -64,21 +73,3 @@ export const isIn = (way: PhoneApp['way']): boolean => isInApp() && openedApp()?
 
 /** Closes the app and returns to where it was opened. */
 export const closeApp = leaveApp;
-
-/** Apps that were opened before. On a slow phone, it takes a moment each time to look through all their files again. */
-const screens = new WeakMap<PhoneApp, ComponentType>();
-
-async function fill(page: Live<AppPage>, app: PhoneApp, card: Card): Promise<void> {
-  page.set({ shows: 'loading', line: card.line });
-  const [loaded] = await Promise.allSettled([
-    screens.get(app) ?? (app.load && fetchPart(app.load())),
-    new Promise((resume) => setTimeout(resume, card.stays)),
-  ]);
-  if (loaded.status === 'rejected') {
-    console.error(`[APP] ${app.keys[0]} could not be opened`, loaded.reason);
-    page.set({ shows: 'failure', tryAgain: () => fill(page, app, card) });
-  } else if (loaded.value) {
-    screens.set(app, loaded.value);
-    page.set({ shows: 'screen', screen: loaded.value });
-  }
-}

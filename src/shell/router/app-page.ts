@@ -6,5 +6,4 @@ export type AppPage =
   | { shows: 'loading'; line?: string }
   | { shows: 'screen'; screen: ComponentType }
   /** There is no such app yet. */
-  | { shows: 'building site'; name: string }
-  | { shows: 'failure'; tryAgain: () => unknown };
+  | { shows: 'building site'; name: string };

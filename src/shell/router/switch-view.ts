@@ -1,7 +1,6 @@
-import type { Given, Page, Screens, Views } from '../../core/page';
-import { changesMade } from '../../core/saving/changes';
+import type { Given, Page, Views } from '../../core/page';
+import { orAgain } from '../../core/refusal';
 import { steps } from '../../core/steps';
-import { isByItselfNow } from '../../platform/fetch-part';
 import { confiningView, openerOf, viewOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
 import { type HubName, isHub, type ViewName } from './views';
@@ -38,22 +37,13 @@ export function isBottomBarShown(): boolean {
   return here !== undefined && !isInApp() && isView(here) && isHub(here.view);
 }
 
-/** The screen that was asked for last, and how often the career had changed by then. */
-let asked: { name: keyof Screens; props: object; change: number } | undefined;
-
-/**
- * What the player has just asked for, as long as nothing has been done for it. Every use of a control counts as a change,
- * too (`installSaveTriggers`), so this is also forgotten when they tap a way back or anything else.
- */
-export const justAsked = () => (asked?.change === changesMade() ? asked : undefined);
-
 /**
  * The real function behind `open` in `core/page.ts`. It uses the feature's opener if there is one, or else opens the
  * view with that name.
  */
 export const open: Page['open'] = (name, ...[props = {}]) => {
-  if (!isByItselfNow()) asked = { name, props, change: changesMade() };
   const opener = openerOf(name);
-  if (opener) return opener(props);
-  switchView(name as ViewName, props as never);
+  if (!opener) return switchView(name as ViewName, props as never);
+  const opening = opener(props);
+  return opening instanceof Promise ? opening.catch(orAgain(() => open(name, props as never))) : opening;
 };

@@ -2,7 +2,6 @@ import { WEEKS_A_YEAR } from '../../core/calendar';
 import { type NoProps, open } from '../../core/page';
 import { state } from '../../core/state';
 import { fetched } from '../../core/this-career';
-import { once } from '../../platform/fetch-part';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
 import { hitsLeft } from './forced-hits/range';
@@ -27,7 +26,7 @@ declare module '../../core/page' {
   }
 }
 
-const sheets = once(() => import('./sheets'));
+const sheets = () => import('./sheets');
 export type MemberTool = keyof Awaited<ReturnType<typeof sheets>>['TOOLS'];
 const tool = (name: MemberTool) => () => open('memberTool', { tool: name });
 

@@ -2,7 +2,6 @@ import type { NoProps } from '../../../core/page';
 import { state } from '../../../core/state';
 import { fetched } from '../../../core/this-career';
 import { asNamed } from '../../../i18n/in-language';
-import { once } from '../../../platform/fetch-part';
 import type { Feature } from '../../../shell/features';
 import { onDemand } from '../../../shell/on-demand';
 import { closeModal, showModal } from '../../../shell/overlays/modal';
@@ -30,7 +29,7 @@ declare module '../../../core/page' {
   }
 }
 
-const screens = once(() => import('./screens/all'));
+const screens = () => import('./screens/all');
 
 async function request(terms: Terms): Promise<void> {
   const { Request } = await fetched(screens());

@@ -1,6 +1,5 @@
 import { refuseOnBreak } from '../../../common/career-guard';
 import { receive } from '../../../common/price';
-import { awardSeasonYear } from '../../../core/award-year';
 import { typedOr } from '../../../core/blank';
 import { pick, shuffled, whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
@@ -16,7 +15,7 @@ import { _logAwardHistory, getAwardTotals, recordPlayerAwardWin } from '../award
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
 import { phaseOf } from '../phase';
-import { _awardFeeKey, type AwardNight, hasAttended, markAttended } from '../record';
+import { _awardFeeKey, type AwardNight, hasAttended, markAttended, yearOfNight } from '../record';
 import { _awardWinnerScore } from '../score';
 import { artistsFor, asNominee, nominationIn, winnerOf } from '../season-lists';
 import { NIGHT_TITLES } from '../titles.data';
@@ -30,19 +29,20 @@ function nightAt(...pages: readonly AwardNight['page'][]): NightHere | null {
   return here && pages.includes(here.night.page) ? here : null;
 }
 
-/** The ceremony is this week, and the player has neither attended nor skipped it. */
+/** The ceremony is this week or waits for the player, who has neither attended nor skipped it. */
 export const isNightAhead = (show: AwardShow): boolean =>
-  phaseOf(show) === 'ceremony' && !hasAttended(show.id, awardSeasonYear());
+  (phaseOf(show) === 'ceremony' || state.calledTo?.showId === show.id) &&
+  !hasAttended(show.id, yearOfNight(show));
 
 /** The player's first nomination at this year's show. */
 export const nominationAt = (show: AwardShow): Nomination | undefined =>
-  entriesAt(show).find(({ status }) => status === 'nominated');
+  entriesAt(show, yearOfNight(show)).find(({ status }) => status === 'nominated');
 
 /** Starts the ceremony. False if the player can't attend. */
 export function startImmersiveCeremony(show: AwardShow): boolean {
   refuseOnBreak('awards');
   if (!isNightAhead(show)) return false;
-  const year = awardSeasonYear();
+  const year = yearOfNight(show);
   markAttended(show.id, year);
   takeSeats(show, year);
   state.awardNight = { showId: show.id, year, currentIdx: 0, page: 'intro', presenter: '', headline: '' };

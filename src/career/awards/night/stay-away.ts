@@ -4,7 +4,7 @@ import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
 import type { AwardShow } from '../award-shows.data';
 import { entriesAt } from '../entries';
-import { markAttended } from '../record';
+import { markAttended, yearOfNight } from '../record';
 import { isNightAhead } from './ceremony';
 import { postAwardResults } from './press';
 
@@ -15,7 +15,7 @@ export const hasStayedAway = ({ id }: AwardShow): boolean =>
 /** The player doesn't attend. Their nominations remain nominations: nothing is decided. */
 export function skipCeremony(show: AwardShow): void {
   if (!isNightAhead(show)) return;
-  const year = awardSeasonYear();
+  const year = yearOfNight(show);
   markAttended(show.id, year);
   state.awardSeasonFlags[`${show.id}_${year}_away`] = true;
   state.buzz = Math.max(0, state.buzz);

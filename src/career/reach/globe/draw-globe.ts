@@ -1,4 +1,4 @@
-import { DOTS } from './dots';
+import { dotsOnLand } from './dots';
 import type { View } from './turning';
 
 const RADIANS = Math.PI / 180;
@@ -54,7 +54,7 @@ function drawDots(canvas: CanvasRenderingContext2D, size: number, { longitude, l
   const sine = Math.sin(latitude * RADIANS);
   const cosine = Math.cos(latitude * RADIANS);
   canvas.fillStyle = '#0b0b0d';
-  for (const dot of DOTS) {
+  for (const dot of dotsOnLand()) {
     const angle = (dot.longitude - longitude) * RADIANS;
     const toward = dot.cosine * Math.cos(angle);
     // 1 in the middle of the globe, 0 at its edge, and negative on the far side.

@@ -19,8 +19,9 @@ import { forThisVisit, type Visit, visit } from './visit';
 export const wordsOf = ({ title = '', isForPrint }: Partial<CoverArtRequest>): CoverWords | null =>
   isForPrint ? null : { title, artist: state.name };
 
-/** Fills the designer, which is open already, with a new cover. */
+/** Opens the designer with a new cover. */
 export async function beginDesign(open: Visit): Promise<void> {
+  visit.set(open);
   const words = wordsOf(open);
   // The buttons of the layouts show these texts.
   const letters = Object.values(LAYOUTS).flatMap(({ title, artist }) => [

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'preact/hooks';
+import { showToast } from '../../../core/page';
 import { sentence } from '../../../i18n/sentence';
 import { useLive } from '../../../ui/use-live';
 import { type CoverDesign, EDGE } from './design';
@@ -124,7 +125,12 @@ function Canvas({ design, ...controls }: { design: CoverDesign } & Controls) {
   const [fonts, setFonts] = useState(0);
   useEffect(() => {
     let isThere = true;
-    void fontsFor(design.texts).then(() => isThere && setFonts((count) => count + 1));
+    void fontsFor(design.texts).then((areThere) => {
+      if (!isThere) return;
+      setFonts((count) => count + 1);
+      if (!areThere)
+        showToast('Load Failed', "The font didn't load, so your cover has another one.", 'error');
+    });
     return () => {
       isThere = false;
     };

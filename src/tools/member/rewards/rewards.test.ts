@@ -74,12 +74,11 @@ test.each([
   expect(claimMonthlyBonus).toThrow();
 });
 
-test('a new career is offered its gift, which waits if the card is closed', async () => {
+test('a new career is offered its gift, which waits if the card is closed', () => {
   vi.useFakeTimers();
   play({ energy: 490 });
   checkDailyLogin();
-  await vi.advanceTimersByTimeAsync(1_500);
-  await vi.dynamicImportSettled();
+  vi.advanceTimersByTime(1_500);
   expect(modal.value?.title).toBe('God Mode Daily ☀️');
   vi.useRealTimers();
   closeModal();

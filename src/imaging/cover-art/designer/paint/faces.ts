@@ -6,15 +6,12 @@ import '@fontsource/space-mono/400.css';
 import '@fontsource/space-mono/700.css';
 import '@fontsource/special-elite';
 import '@fontsource/unifrakturcook';
-import { wait } from '../../../../core/wait';
 import { loadFonts } from '../../../../platform/fonts';
 import { fontText, type Letters } from './fonts';
 
-const PATIENCE_MS = 3_000;
+/** What phones lack comes with the game. */
+export const OWN_FONTS = /Playfair|Pacifico|Permanent Marker|Space Mono|Special Elite|Unifraktur/;
 
-/** Waits until these texts can be drawn in their fonts. On a slow connection, they get others first. */
-export const fontsFor = (texts: readonly (Letters & { text: string })[]): Promise<void> =>
-  Promise.race([
-    loadFonts([...new Set(texts.map(fontText))], texts.map(({ text }) => text + text.toUpperCase()).join('')),
-    wait(PATIENCE_MS),
-  ]);
+/** Waits until these texts can be drawn in their fonts. False if some get others, because theirs didn't come. */
+export const fontsFor = (texts: readonly (Letters & { text: string })[]): Promise<boolean> =>
+  loadFonts([...new Set(texts.map(fontText))], texts.map(({ text }) => text + text.toUpperCase()).join(''));

@@ -1,7 +1,8 @@
 import { state } from '../../../core/state';
-import { fetched, later } from '../../../core/this-career';
+import { later } from '../../../core/this-career';
 import { showModal } from '../../../shell/overlays/modal';
 import { today } from './tribute';
+import { TributeCard } from './tribute-card';
 
 const CARD_AFTER_MS = 1_500;
 
@@ -9,8 +10,5 @@ const CARD_AFTER_MS = 1_500;
 export function checkDailyLogin(): void {
   if (state.lastGodModeClaim === today()) return;
   state.isTributeWaiting = true;
-  later(CARD_AFTER_MS, async () => {
-    const { TributeCard } = await fetched(import('./tribute-card'));
-    showModal('God Mode Daily ☀️', TributeCard);
-  });
+  later(CARD_AFTER_MS, () => showModal('God Mode Daily ☀️', TributeCard));
 }

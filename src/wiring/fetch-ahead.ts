@@ -1,0 +1,21 @@
+import { untilThere, wait } from '../core/wait';
+import { asksToSaveData } from '../platform/device';
+import { path } from '../shell/router/path';
+
+/** On a slow network, the dashboard's own pictures come first, and what the player taps on at once. */
+const SETTLED_MS = 1_500;
+
+/**
+ * Fetches the rest of the game before anybody taps on it, so that neither a tunnel nor an update can take anything from
+ * the player: first what most need soon, and once a career is open, everything.
+ */
+export function fetchAhead(): void {
+  if (asksToSaveData()) return;
+  const soon = untilThere(() => import('./soon'));
+  const stop = path.subscribe(async () => {
+    if (path.value.length === 0) return;
+    stop();
+    await Promise.all([soon, wait(SETTLED_MS)]);
+    (await untilThere(() => import('./rest'))).fetchCoverLetters();
+  });
+}
