@@ -44,7 +44,7 @@ export async function openPhone(store: MemoryStore = memoryStore()) {
   const live = await import('../src/core/state');
   const { provideGame } = await import('../src/boot/the-game');
   const services = await import('../src/boot/game-services');
-  provideGame(async () => services);
+  provideGame(async () => () => services);
   setStore(store);
   await settled(loadAppStateFromNative());
 

@@ -1,7 +1,6 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
 import { onDemand } from '../shell/on-demand';
-import { CreateScreen } from './new-career/create-screen';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
 import { returnToMainMenu } from './switch-career';
@@ -21,7 +20,12 @@ declare module '../core/page' {
 
 export const careers: Feature = {
   views: {
-    create: { draw: CreateScreen, full: true, passes: true, back: previousCreateStep },
+    create: {
+      draw: onDemand(async () => (await import('./new-career/create-view')).CreateView),
+      full: true,
+      passes: true,
+      back: previousCreateStep,
+    },
     'save-slots': {
       draw: onDemand(async () => (await import('./slots/save-slots-view')).SaveSlots),
       full: true,

@@ -2,7 +2,6 @@
 import { orRefuse } from '../core/refusal';
 import type { Game } from './the-game';
 
-export { reloadCareer } from '../core/saving/reload-career';
 export { removeCareer } from '../core/saving/remove-career';
 export { flushSaveNow } from '../core/saving/save-game';
 export { writeEverythingAgain } from '../core/saving/write-everything-again';

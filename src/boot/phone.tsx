@@ -6,7 +6,6 @@ import { OperationNotice } from '../shell/overlays/operation-card';
 import { ToastCard } from '../shell/overlays/toast-card';
 import { useLive } from '../ui/use-live';
 import { Launcher } from './launcher/launcher-view';
-import { MissingNotice } from './page-life/missing-notice';
 import { RestAfterNotice, SaveNotice } from './page-life/save-notice';
 import '../shell/page.css';
 
@@ -29,7 +28,6 @@ export function Phone() {
         <OperationNotice />
         <ToastCard />
         <Covers />
-        <MissingNotice />
         <RestAfterNotice />
       </div>
     </div>

@@ -2,7 +2,6 @@ import { showToast } from '../core/page';
 import { timeCanPass } from '../core/passing-time';
 import type { Career } from '../core/record/career';
 import { NO_CAREER } from '../core/record/identity';
-import { orRefuse } from '../core/refusal';
 import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
 import { clearFreeSlot } from '../core/saving/remove-career';
 import { flushSaveNow } from '../core/saving/save-game';
@@ -22,7 +21,6 @@ import { initChartData } from '../world/charts/seed';
 import { hideLauncher, showLauncher } from './launcher/launcher';
 import { mayBeLost } from './leave-unsaved';
 import { loadSavedGame, loadVisualSettings } from './load-career';
-import { CreateScreen } from './new-career/create-screen';
 import { imagineArtist } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
@@ -61,7 +59,7 @@ export async function createCareer(slot: number): Promise<void> {
 
 /** Opens the screen for a new career. The launcher stays until it has loaded. */
 async function beginCreation(slot: number): Promise<void> {
-  await Promise.all([orRefuse(CreateScreen.fetch()), timeCanPass()]);
+  await timeCanPass();
   createNewSlot(slot);
   hideLauncher();
 }

@@ -20,8 +20,6 @@ export interface Game {
   importBackup(file: File, slot: number): Promise<void>;
   flushSaveNow(): Promise<boolean>;
   writeEverythingAgain(): void;
-  /** Loads the page anew and opens the running career again. */
-  reloadCareer(): Promise<void>;
 
   goBack(): boolean;
   stepBack(): void;
@@ -36,26 +34,18 @@ export const game = live<Game | null>(null);
 /** True while the player is waiting for the game to load. */
 export const isGameAwaited = live(false);
 
-let load: () => Promise<Game> = () => Promise.reject(new Error('Nobody has said where the game is'));
-let fetching: Promise<Game> | null = null;
+let load: () => Promise<() => Game> = () => Promise.reject(new Error('Nobody has said where the game is'));
 
-export function provideGame(from: () => Promise<Game>): void {
+export function provideGame(from: typeof load): void {
   load = from;
 }
 
 /** Loads the game, or returns it if it is loaded. After a failure, the next call tries again. */
-export function fetchGame(): Promise<Game> {
-  fetching ??= load().then(
-    (found) => {
-      game.set(found);
-      return found;
-    },
-    (fault) => {
-      fetching = null;
-      throw fault;
-    },
-  );
-  return fetching;
+export async function fetchGame(): Promise<Game> {
+  const joinGame = await load();
+  const found = game.value ?? joinGame();
+  game.set(found);
+  return found;
 }
 
 /** Loads the game after a tap. The launcher shows that it is loading, and the player is told if it fails. */

@@ -1,5 +1,6 @@
-import { live } from './live';
+import { askAnew, Updated } from '../platform/parts';
 import { showToast, type ToastKind } from './page';
+import { wait } from './wait';
 
 /**
  * Thrown by a rule that refuses what the player asked for. If a tap caused it, the player sees it as a notice.
@@ -37,50 +38,29 @@ export function whyNot(check: () => void): string | null {
   }
 }
 
-/** A part of the game's script isn't there yet. */
-export class NotLoaded extends Refusal {
-  /** Does once more what the player wanted. */
-  again?: () => unknown;
-  /** Leaves the screen that waits for it. */
-  leave?: () => unknown;
-
-  constructor() {
-    super('Load Failed', "The game didn't load. Please try again.");
-  }
-}
-
-/** Catches what is missing, so that "Try again" does this: `fetched(part).catch(orAgain(openIt))`. */
-export const orAgain =
-  (again: () => unknown) =>
-  (fault: unknown): never => {
-    if (fault instanceof NotLoaded) fault.again = again;
-    throw fault;
-  };
-
-/** What the player is told of. */
-export const missed = live<NotLoaded | null>(null);
+/** A part of the game's script isn't there yet. The next tap asks for it again. */
+export class NotLoaded extends Refusal {}
 
 /** On a slow network, a part may still arrive after this time. The next tap finds it there. */
-const PATIENCE_SECONDS = 20;
+const PATIENCE_MS = 20_000;
 
 /**
- * Waits for a part of the game's script, and refuses the tap if it doesn't come. While a career is open, use `fetched`,
- * which also asks whether it still is.
+ * Refuses a tap if a part of the game's script doesn't come. While a career is open, use `fetched`, which also asks whether
+ * it still is.
  */
 export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
-  let clock: ReturnType<typeof setInterval> | undefined;
-  const isLate = new Promise<never>((_, giveUp) => {
-    let left = PATIENCE_SECONDS;
-    // Second by second, because a phone that sleeps meanwhile isn't waiting.
-    clock = setInterval(() => --left === 0 && giveUp(new Error('It has not answered yet')), 1_000);
-  });
+  const isLate = wait(PATIENCE_MS).then(() => Promise.reject(new Error('It has not come yet')));
   try {
     return await Promise.race([part, isLate]);
   } catch (fault) {
     console.error('A part of the game was not fetched', fault);
-    throw new NotLoaded();
-  } finally {
-    clearInterval(clock);
+    askAnew();
+    throw new NotLoaded(
+      'Load Failed',
+      fault instanceof Updated
+        ? 'Close the game and open it again.'
+        : "The game didn't load. Please try again.",
+    );
   }
 }
 
@@ -91,7 +71,6 @@ export class CareerLeft extends Error {
 
 /** Handles errors that were thrown on purpose, such as refusals. False for a real fault, which should be reported. */
 export function answerThrown(thrown: unknown): boolean {
-  if (thrown instanceof NotLoaded) missed.set(thrown);
-  else if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, thrown.kind);
+  if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, thrown.kind);
   return thrown instanceof Refusal || thrown instanceof CareerLeft;
 }

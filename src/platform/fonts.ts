@@ -23,12 +23,13 @@ export function fetchLetters(families: RegExp): void {
 
 /** Browsers never fetch a font again that has failed. Its rule has to be a new one. */
 function renewFailedFonts(): void {
-  const failed = new Set([...document.fonts].filter(({ status }) => status === 'error').map(nameOf));
-  if (failed.size === 0) return;
-  for (const sheet of document.styleSheets) {
+  const failed = [...document.fonts]
+    .filter(({ status }) => status === 'error')
+    .map(({ family }) => bare(family));
+  for (const sheet of failed.length > 0 ? document.styleSheets : []) {
     for (const [place, rule] of [...sheet.cssRules].entries()) {
       if (!(rule instanceof CSSFontFaceRule)) continue;
-      if (!failed.has(nameOf({ family: rule.style.getPropertyValue('font-family') }))) continue;
+      if (!failed.includes(bare(rule.style.getPropertyValue('font-family')))) continue;
       sheet.deleteRule(place);
       sheet.insertRule(rule.cssText, place);
     }
@@ -36,7 +37,7 @@ function renewFailedFonts(): void {
 }
 
 /** Some browsers write a name in quotes. */
-const nameOf = ({ family }: { family: string }): string => family.replaceAll(/["']/g, '');
+const bare = (family: string): string => family.replaceAll(/["']/g, '');
 
 /** The width of a digit in large figures, as a multiple of the font size. */
 export function widthOfDigit(faces: string): number {

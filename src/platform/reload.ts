@@ -18,18 +18,6 @@ export function reloadInto(slot: number): void {
   reloadPage();
 }
 
-const ANSWER_MS = 5_000;
-
-/** Whether the game's own page can be reached, and no log-in page. Offline, a reload would end the game. */
-export const isPageThere = (): Promise<boolean> =>
-  Promise.race([
-    fetch(location.href, { cache: 'no-store' }).then(
-      async (answer) => (await answer.text()).includes('boot-logo'),
-      () => false,
-    ),
-    new Promise<false>((end) => setTimeout(end, ANSWER_MS, false)),
-  ]);
-
 /** The slot whose career should open, if this page was reloaded for one. It can be read only once. */
 export function takeReloadTarget(): number | null {
   const marked = tabMemory.get(AUTO_ENTER);

@@ -7,8 +7,7 @@ import { HolidayLayer } from './look/holiday-layer';
 import { BottomBar } from './nav/bottom-bar';
 import { BottomSheet } from './overlays/bottom-sheet';
 import { Modal } from './overlays/modal-card';
-import { answer, question } from './overlays/question';
-import { QuestionCard } from './overlays/question-card';
+import { Question } from './overlays/question-card';
 import './performance/performance.css';
 import { currentView, isInApp, path } from './router/path';
 import { coversHeader, Stage } from './stage';
@@ -28,7 +27,7 @@ export function Frame() {
       <BottomSheet />
       <GuideHub />
       <TourLayer />
-      <QuestionCard open={useLive(question)} answer={answer} />
+      <Question />
       <Modal />
       <TapRest />
       <WaitingTap />

@@ -1,8 +1,6 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { answerThrown, missed, type NotLoaded, orRefuse } from '../core/refusal';
-import { untilShown, untilThere } from '../core/wait';
-import { goBack } from './router/path';
+import { type NotLoaded, orRefuse } from '../core/refusal';
 import { LoadingCard } from './stand-in';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
@@ -11,39 +9,24 @@ interface OnDemand<Props> extends FunctionComponent<Props> {
 }
 
 /**
- * A screen that comes with the rest of the game, a moment after the dashboard. Whoever opens it before that is told, and
- * sees it as soon as it is there. A card waits with `fetched` instead, and opens when it can be read.
+ * A screen that comes with the rest of the game, a moment after the dashboard. If it doesn't, the place where it is drawn
+ * says so and offers to try again. A card waits with `fetched` instead, and opens when it can be read.
  */
 export function onDemand<Props extends object = object>(
   load: () => Promise<ComponentType<Props>>,
 ): OnDemand<Props> {
-  let loaded: ComponentType<Props> | null = null;
+  let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
     loaded ??= await load();
     return loaded;
   };
   function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
+    const [missing, miss] = useState<NotLoaded | null>(null);
     useEffect(() => {
-      if (Loaded) return;
-      let isLeft = false;
-      const draw = async (screen: ComponentType<Props>) => {
-        if (missed.value?.again === come) {
-          missed.set(null);
-          // The focus returns to the place first, and is then led to the title.
-          await untilShown();
-        }
-        show(() => screen);
-      };
-      const tell = (missing: NotLoaded) =>
-        isLeft || answerThrown(Object.assign(missing, { again: come, leave: goBack }));
-      const come = () => orRefuse(fetch()).then(draw, tell);
-      void come();
-      void untilThere(fetch).then(draw);
-      return () => {
-        isLeft = true;
-      };
+      if (!Loaded) orRefuse(fetch()).then((screen) => show(() => screen), miss);
     }, []);
+    if (missing) throw missing;
     if (Loaded) return <Loaded {...props} />;
     return (
       // Appears after a short delay, because most screens load faster than that.

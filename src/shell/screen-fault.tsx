@@ -1,4 +1,5 @@
 import { Component, type ComponentChildren } from 'preact';
+import { NotLoaded } from '../core/refusal';
 import { StandIn } from './stand-in';
 
 interface ScreenFaultProps {
@@ -11,30 +12,32 @@ interface ScreenFaultProps {
 }
 
 /** If a screen fails to draw, shows an error with a button to try again, instead of losing the whole game. */
-export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }> {
-  override state = { failed: false };
+export class ScreenFault extends Component<ScreenFaultProps, { trouble: string }> {
+  override state = { trouble: '' };
 
   override componentDidCatch(error: unknown): void {
     console.error('[VIEW PRE-RENDER]', this.props.name, error);
-    this.setState({ failed: true });
+    const trouble = error instanceof NotLoaded ? error.message : 'Something went wrong on this screen.';
+    this.setState({ trouble });
   }
 
   override componentDidUpdate({ attempt }: ScreenFaultProps): void {
-    if (this.state.failed && this.props.attempt && this.props.attempt !== attempt)
-      this.setState({ failed: false });
+    if (this.state.trouble && this.props.attempt && this.props.attempt !== attempt)
+      this.setState({ trouble: '' });
   }
 
   override render() {
     const { children, instead } = this.props;
-    if (!this.state.failed) return children;
+    const { trouble } = this.state;
+    if (!trouble) return children;
     if (instead) return instead;
     return (
       <StandIn role="alert">
-        <h1 class="text-body text-ink-2">Something went wrong on this screen.</h1>
+        <h1 class="text-body text-ink-2">{trouble}</h1>
         <button
           type="button"
           class="h-11 rounded-full bg-riser px-6 text-body font-semibold"
-          onClick={() => this.setState({ failed: false })}
+          onClick={() => this.setState({ trouble: '' })}
         >
           Try again
         </button>

@@ -2,12 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../testing/careers';
 import { NotLoaded } from '../core/refusal';
 import { CareerLeft, partsAwaited } from '../core/this-career';
-import { answerModal, askModal, modal, showModal } from './overlays/modal';
 import { path } from './router/path';
 import { ifFetched, whenFetched } from './when-fetched';
 
 const opened = vi.fn();
-const Card = () => null;
 
 /** A part that arrives, or fails to, when the test says so. */
 function slowPart() {
@@ -86,18 +84,4 @@ test('a tap is forgotten if the player has gone somewhere else while it was load
   expect(opened).not.toHaveBeenCalled();
   open({ id: 2 });
   expect(opened.mock.calls).toEqual([['store', 2]]);
-});
-
-test('a card that an answer opens takes the place of the question, however late', async () => {
-  const part = slowPart();
-  const openNext = whenFetched(part.load, () => showModal('Next', Card));
-  const shown = () => modal.value?.title;
-  askModal('Question', Card);
-  answerModal();
-  const answer = openNext({});
-  await new Promise((resume) => setTimeout(resume, 1));
-  expect(shown()).toBe('Question');
-  part.arrive();
-  await answer;
-  expect(shown()).toBe('Next');
 });

@@ -1,5 +1,4 @@
 import { fetched } from '../core/this-career';
-import { whileAnswering } from './overlays/modal';
 import { path } from './router/path';
 
 /** What the openers need, by what loads it. */
@@ -24,11 +23,9 @@ export function whenFetched<Part, Props extends object>(
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
   const arrive = async (props: Props) => {
-    const [goOn, from] = [whileAnswering(), whereTheyAre()];
+    const from = whereTheyAre();
     parts.set(load, await fetched(load()));
-    if (from !== whereTheyAre()) return;
-    goOn();
-    return act(parts.get(load) as Part, props);
+    if (from === whereTheyAre()) return act(parts.get(load) as Part, props);
   };
   return (props) => (parts.has(load) ? act(parts.get(load) as Part, props) : arrive(props));
 }

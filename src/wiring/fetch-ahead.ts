@@ -1,4 +1,4 @@
-import { untilThere, wait } from '../core/wait';
+import { wait } from '../core/wait';
 import { asksToSaveData } from '../platform/device';
 import { path } from '../shell/router/path';
 
@@ -18,4 +18,14 @@ export function fetchAhead(): void {
     await Promise.all([soon, wait(SETTLED_MS)]);
     (await untilThere(() => import('./rest'))).fetchCoverLetters();
   });
+}
+
+/** Tries again until the part comes, but ever more seldom: after an update, an old one never does. */
+async function untilThere<Part>(load: () => Promise<Part>, again = 2_000): Promise<Part> {
+  try {
+    return await load();
+  } catch {
+    await wait(again);
+    return untilThere(load, 1.5 * again);
+  }
 }

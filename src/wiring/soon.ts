@@ -7,6 +7,7 @@ import { onVisibilityChange } from '../platform/page-life';
 import '../boot/new-career/create-view';
 import '../career/awards/night/invitation-card';
 import '../career/awards/night/scene/night-scene';
+import '../life/jail/raid-card';
 import '../live/award-performance/offer';
 import '../music/studio/pages';
 import '../music/studio-tab/studio-tab';

@@ -41,7 +41,7 @@ export function start(): void {
   const onEmptied = () => game.value?.writeEverythingAgain();
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });
-  provideGame(async () => (await import('./game')).joinGame());
+  provideGame(async () => (await import('./game')).joinGame);
   const isSpoken = speakPhonesLanguage();
   render(<Phone />, document.getElementById('game')!);
   publishForShells();

@@ -1,60 +1,50 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { loadFailed, openCareer, openGame } from './player';
 
 /** Nearly every screen is in this file, which comes a moment after the dashboard. */
 const REST = /\/assets\/rest-[^/]*\.js/;
 
-/** The first opens when it is there, the second waits for its script. */
-const DOORS = [
-  ['Certifications', '#view-certification'],
-  ['Interviews', '#view-interviews'],
-] as const;
+const openWorld = (page: Page) =>
+  page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
 
-for (const [door, screen] of DOORS)
-  test(`"${door}" can be left when it is missing in the first seconds, and opens as soon as it is there`, async ({
-    page,
-  }) => {
-    let isOffline = true;
-    await page.route(REST, (route) => (isOffline ? route.abort() : route.continue()));
-    await openCareer(page, 'Ida Marlow');
-    await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'World' }).tap();
-    await page.getByRole('button', { name: door }).tap();
-    await loadFailed(page, 'Back');
-    await expect(page.locator(screen)).toBeHidden();
-    await page.getByRole('button', { name: door }).tap();
-    await expect(page.getByRole('alertdialog', { name: 'Load Failed' })).toBeVisible();
-    isOffline = false;
-    await loadFailed(page, 'Try again');
-    await expect(page.locator(screen).getByRole('heading').first()).toBeVisible();
-  });
-
-test('after an update, a new page brings what is missing, if the player wants it and can reach it', async ({
+test('offline in the first seconds, the player hears what is missing, can leave it, and gets it later', async ({
   page,
-  context,
 }) => {
-  let isUpdated = false;
-  await page.route(REST, (route) => (isUpdated ? route.continue() : route.fulfill({ status: 404 })));
+  let isOffline = true;
+  await page.route(REST, (route) => (isOffline ? route.abort() : route.continue()));
   await openCareer(page, 'Ida Marlow');
-  let pages = 0;
-  page.on('domcontentloaded', () => {
-    pages += 1;
-  });
-  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Social' }).tap();
-  await page
-    .getByRole('button', { name: /^Chirp/ })
-    .first()
-    .tap();
-  await context.setOffline(true);
-  await loadFailed(page, 'Try again');
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await context.setOffline(false);
-  await loadFailed(page, 'Try again');
-  await expect(page.getByRole('button', { name: 'Load Anew' })).toBeVisible();
-  expect(pages).toBe(0);
-  isUpdated = true;
-  await loadFailed(page, 'Load Anew');
-  await expect(page.locator('#view-dashboard')).toBeVisible();
-  expect(pages).toBe(1);
+  await openWorld(page);
+  const certifications = page.getByRole('button', { name: 'Certifications' });
+  const interviews = page.getByRole('button', { name: 'Interviews' });
+  const screen = page.locator('#view-interviews');
+  await certifications.tap();
+  await loadFailed(page);
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await interviews.tap();
+    await expect(screen.getByRole('alert')).toContainText("The game didn't load.");
+    await leave();
+    await expect(screen).toBeHidden();
+  }
+  await interviews.tap();
+  const tryAgain = screen.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  isOffline = false;
+  await tryAgain.tap();
+  await expect(screen.getByRole('heading', { name: 'Interviews' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await certifications.tap();
+  await expect(page.locator('#view-certification')).toBeVisible();
+});
+
+test('after an update in the first seconds, the player hears that the game has to be opened again', async ({
+  page,
+}) => {
+  await page.route(REST, (route) => route.fulfill({ status: 404 }));
+  await openCareer(page, 'Ida Marlow');
+  await openWorld(page);
+  await page.getByRole('button', { name: 'Certifications' }).tap();
+  await expect(page.getByText('Close the game and open it again.')).toBeVisible();
 });
 
 test.describe('on a German phone', () => {

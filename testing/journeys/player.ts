@@ -23,9 +23,10 @@ export async function openWholeGame(page: Page): Promise<void> {
   await expect(page.locator('#game-wrapper')).toBeAttached();
 }
 
-/** A tap needs a part of the game that isn't there yet. The player answers with one of the two buttons. */
-export async function loadFailed(page: Page, answer: 'Back' | 'Try again' | 'Load Anew'): Promise<void> {
-  await page.getByRole('alertdialog', { name: 'Load Failed' }).getByRole('button', { name: answer }).tap();
+/** A part didn't arrive. The focus comes back a moment after the notice, and players need longer than that to tap again. */
+export async function loadFailed(page: Page): Promise<void> {
+  await expect(page.getByText('Load Failed')).toBeVisible();
+  await expect(page.locator(':focus')).toBeVisible();
 }
 
 /** Sheets over the list of careers ignore taps at first. */

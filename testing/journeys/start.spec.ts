@@ -61,52 +61,47 @@ for (const part of ['game', 'soon']) {
     await expect(artistName(page)).toBeVisible();
   });
 
-  test(`the player hears that "${part}" did not arrive, and gets it when they try again`, async ({
+  test(`the player hears that "${part}" did not arrive, and the next tap fetches it again`, async ({
     page,
   }) => {
     let isOffline = true;
     await page.route(script, (route) => (isOffline ? route.abort() : route.continue()));
     await openGame(page);
     await newCareer(page).tap();
-    await loadFailed(page, 'Back');
-    await newCareer(page).tap();
-    await expect(page.getByRole('alertdialog', { name: 'Load Failed' })).toBeVisible();
+    await loadFailed(page);
     isOffline = false;
-    await loadFailed(page, 'Try again');
+    await newCareer(page).tap();
     await expect(artistName(page)).toBeVisible();
   });
 }
 
-test('a file that never answers is no failure: the player hears of it, and it may still arrive', async ({
+test('a first script that has no answer may still arrive; one that never comes is asked for again by the next tap', async ({
   page,
 }) => {
   await page.clock.install();
-  const late = async (file: RegExp) => {
-    let deliver = () => {};
-    const delivery = new Promise<void>((resolve) => {
-      deliver = resolve;
-    });
-    await page.route(file, async (route) => {
-      await delivery;
-      await route.continue();
-    });
-    return deliver;
-  };
-  const deliverFirst = await late(/\/assets\/index-[^/]*\.js/);
-  const deliverSoon = await late(/\/assets\/soon-[^/]*\.js/);
+  let deliver = () => {};
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  await page.route(/\/assets\/index-[^/]*\.js/, async (route) => {
+    await delivery;
+    await route.continue();
+  });
+  let isDead = true;
+  await page.route(/\/assets\/(game|soon)-[^/]*\.js/, (route) => (isDead ? undefined : route.continue()));
   await page.goto('/', { waitUntil: 'commit' });
   await expect(page.locator('#boot-logo')).toBeVisible();
   await page.clock.fastForward(20_000);
   await expect(page.getByRole('alert')).toContainText("The game didn't load.");
-  deliverFirst();
+  deliver();
   await expect(newCareer(page)).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 
   await newCareer(page).tap();
   await expect(page.getByText('Loading career')).toBeVisible();
   await page.clock.fastForward(20_000);
-  await loadFailed(page, 'Back');
-  deliverSoon();
+  await loadFailed(page);
+  isDead = false;
   await newCareer(page).tap();
   await expect(artistName(page)).toBeVisible();
 });

@@ -1,6 +1,5 @@
 import { live } from '../../core/live';
 import { showToast } from '../../core/page';
-import { orAgain } from '../../core/refusal';
 import { session } from '../../core/saving/session';
 import { SLOTS } from '../../core/slots/app-state';
 import { theGame } from '../the-game';
@@ -50,7 +49,7 @@ export async function oneAtATime(work: () => Promise<void>): Promise<void> {
   if (isBusy || session.isRestoring) return;
   isBusy = true;
   try {
-    await work().catch(orAgain(() => oneAtATime(work)));
+    await work();
   } finally {
     isBusy = false;
     loadingSlot.set(null);

@@ -144,11 +144,3 @@ export function answerModal(): void {
     isAnswering = false;
   });
 }
-
-/** For an answer that has to load something first. Call what this returns when it goes on. */
-export function whileAnswering(): () => void {
-  const card = isAnswering && modal.value;
-  return () => {
-    if (card && modal.value === card) answerModal();
-  };
-}

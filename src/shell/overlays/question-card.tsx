@@ -1,19 +1,13 @@
+import { useLive } from '../../ui/use-live';
 import { LEVEL } from './levels';
 import './overlays.css';
-import type { PendingQuestion } from './question';
+import { answer, question } from './question';
 import { useDialog } from './use-dialog';
 import { useKeyOf, useLingering } from './use-lingering';
 
-type Asked = Omit<PendingQuestion, 'card' | 'onConfirm'>;
-
-interface QuestionCardProps<Question> {
-  /** The open question, if there is one. */
-  open: Question | null;
-  answer: (asked: Question, isConfirmed: boolean) => unknown;
-}
-
-/** A question with two answers. A tap beside it means no. */
-export function QuestionCard<Question extends Asked>({ open, answer }: QuestionCardProps<Question>) {
+/** Asks for confirmation before something that can't be undone. */
+export function Question() {
+  const open = useLive(question);
   const shown = useLingering(open);
   const key = useKeyOf(shown);
   const refuse = () => shown && answer(shown, false);

@@ -1,5 +1,4 @@
 import type { Given, Page, Views } from '../../core/page';
-import { orAgain } from '../../core/refusal';
 import { steps } from '../../core/steps';
 import { confiningView, openerOf, viewOf } from '../features';
 import { enter, isFromWorld, isInApp, isView, path } from './path';
@@ -43,7 +42,6 @@ export function isBottomBarShown(): boolean {
  */
 export const open: Page['open'] = (name, ...[props = {}]) => {
   const opener = openerOf(name);
-  if (!opener) return switchView(name as ViewName, props as never);
-  const opening = opener(props);
-  return opening instanceof Promise ? opening.catch(orAgain(() => open(name, props as never))) : opening;
+  if (opener) return opener(props);
+  switchView(name as ViewName, props as never);
 };

@@ -4,7 +4,6 @@ import { memoryStore } from '../../../testing/memory-store';
 import { setChance } from '../../core/chance';
 import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import { providePassingTime } from '../../core/passing-time';
-import { missed } from '../../core/refusal';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import { CareerLeft } from '../../core/this-career';
@@ -98,7 +97,7 @@ test('a week that fails half-way has never happened; the player hears of it and 
 
 test('a week waits for its rules; if they cannot be loaded, nothing has happened and the player may try again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+  const page = recordPage();
   const before = structuredClone(state);
   providePassingTime(() => Promise.reject(new Error('offline')));
   void nextWeek();
@@ -108,7 +107,7 @@ test('a week waits for its rules; if they cannot be loaded, nothing has happened
     false,
     'dashboard',
   ]);
-  expect(missed.value).not.toBeNull();
+  expect(page.toasts[0]?.title).toBe('Load Failed');
   expect(state).toEqual(before);
 
   let arrive = () => {};

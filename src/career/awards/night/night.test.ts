@@ -137,14 +137,14 @@ test('whoever skips it has the same of it', () => {
 
 test.each(['intro', 'category', 'nominees', 'envelope', 'finale'] as const)(
   'a night that the phone has cut off at the page "%s" goes on there, and loses nothing',
-  async (last) => {
+  (last) => {
     startImmersiveCeremony(gramophones);
     if (last !== 'intro') _awardNightGo();
     if (last === 'nominees' || last === 'envelope') _showNominees();
     if (last === 'envelope') _awardNightReveal();
     if (last === 'finale') _skipEntireCeremony();
     useCareer(structuredClone(state));
-    await resumeNight();
+    resumeNight();
     expect(nightHere()!.night.page).toBe(last);
     if (last === 'envelope') {
       vi.advanceTimersByTime(5_000);
@@ -155,13 +155,13 @@ test.each(['intro', 'category', 'nominees', 'envelope', 'finale'] as const)(
   },
 );
 
-test("the week's review still waits for whoever leaves a night that the phone has cut off", async () => {
+test("the week's review still waits for whoever leaves a night that the phone has cut off", () => {
   keepUnread({ week: state.week, date: state.date, netWorth: 0, events: [], top: null } as never);
   startImmersiveCeremony(gramophones);
   useCareer(structuredClone(state));
   afterViewChange.set([['the review may be over', noticeLeftReview]]);
   switchView('summary');
-  await resumeNight();
+  resumeNight();
   switchView('world');
   vi.advanceTimersByTime(10);
   page.opened.length = 0;
