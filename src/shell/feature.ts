@@ -14,11 +14,13 @@ declare module '../core/page' {
   }
 }
 
+export const WorldView = onDemand(async () => (await import('./world/world-view')).WorldView);
+
 /** The frame's own screens. */
 export const frame: Feature = {
   views: {
     social: { draw: SocialView },
-    world: { draw: onDemand(async () => (await import('./world/world-view')).WorldView), full: true },
+    world: { draw: WorldView, full: true },
     options: { draw: SettingsView, back: leaveSettingsSection },
     alerts: { draw: onDemand(async () => (await import('./alerts/alerts-view')).AlertsView), full: true },
   },

@@ -4,7 +4,7 @@ import { type NotLoaded, orRefuse } from '../core/refusal';
 import { LoadingCard } from './stand-in';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
-  /** Loads the screen before it is opened, so that the player can stay where they are until then. */
+  /** Loads the screen before it is opened, so that it is drawn at once. */
   fetch(): Promise<ComponentType<Props>>;
 }
 

@@ -1,5 +1,7 @@
 import { wait } from '../core/wait';
+import { StudioTab } from '../music/studio-tab/feature';
 import { asksToSaveData } from '../platform/device';
+import { WorldView } from '../shell/feature';
 import { path } from '../shell/router/path';
 
 /** On a slow network, the dashboard's own pictures come first, and what the player taps on at once. */
@@ -12,6 +14,8 @@ const SETTLED_MS = 1_500;
 export function fetchAhead(): void {
   if (asksToSaveData()) return;
   const soon = untilThere(() => import('./soon'));
+  // These tabs open without the moment that it takes to look for them.
+  void soon.then(() => Promise.all([StudioTab.fetch(), WorldView.fetch()]));
   const stop = path.subscribe(async () => {
     if (path.value.length === 0) return;
     stop();

@@ -8,7 +8,9 @@ declare module '../../core/page' {
   }
 }
 
+export const StudioTab = onDemand(async () => (await import('./studio-tab')).StudioTab);
+
 /** The Studio tab: all the player's music, and buttons for making more. */
 export const studioTab: Feature = {
-  views: { songs: { draw: onDemand(async () => (await import('./studio-tab')).StudioTab), keep: true } },
+  views: { songs: { draw: StudioTab, keep: true } },
 };
