@@ -73,7 +73,7 @@ function watchPresses([sign, openedByCode]: readonly [sign: string, openedByCode
   const look = (before?: string) => {
     const fault = faultOf(document.activeElement);
     // A screen may still be loading or just be changing, so only what stays is a fault.
-    if (fault && (fault !== before || isLoading())) due = wait(look, SETTLED_MS, fault);
+    if (fault && (fault !== before || isLoading() || arrival)) due = wait(look, SETTLED_MS, fault);
     else end(fault);
   };
   window.addEventListener(openedByCode, () => end(null));
