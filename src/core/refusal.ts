@@ -1,4 +1,4 @@
-import { askAnew, Updated } from '../platform/parts';
+import { Updated } from '../platform/parts';
 import { showToast, type ToastKind } from './page';
 import { wait } from './wait';
 
@@ -54,7 +54,6 @@ export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
     return await Promise.race([part, isLate]);
   } catch (fault) {
     console.error('A part of the game was not fetched', fault);
-    askAnew();
     throw new NotLoaded(
       'Load Failed',
       fault instanceof Updated

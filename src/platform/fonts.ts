@@ -15,10 +15,10 @@ export function loadFonts(fonts: readonly string[], text: string): Promise<boole
   return Promise.race([areThere, new Promise<false>((end) => setTimeout(end, PATIENCE_MS, false))]);
 }
 
-/** Fetches the Latin letters of these fonts before anybody needs them. */
-export function fetchLetters(families: RegExp): void {
+/** Fetches the Latin letters of all fonts before anybody needs them. */
+export function fetchLetters(): void {
   for (const face of document.fonts)
-    if (families.test(face.family) && /^U\+0+-0*FF\b/i.test(face.unicodeRange)) face.load().catch(() => {});
+    if (/^U\+0+-0*FF\b/i.test(face.unicodeRange)) face.load().catch(() => {});
 }
 
 /** Browsers never fetch a font again that has failed. Its rule has to be a new one. */

@@ -1,7 +1,5 @@
-/** Files of the built game that are on their way or there, by address. */
-const files = new Map<string, Promise<void>>();
-/** Those that somebody has asked for and that the server hasn't begun to send. */
-const unanswered = new Set<string>();
+/** Files of the built game that are on their way or there, by address. Null for one that didn't come. */
+const files = new Map<string, Promise<void> | null>();
 
 /**
  * Every `import()` of the built game goes through here, see `scripts/parts.mjs`. Some browsers never ask again for a script
@@ -16,39 +14,52 @@ export async function importPart<Part>(
   return load();
 }
 
-/** A request may never get an answer. Whoever needs that file next makes another one. */
-export function askAnew(): void {
-  for (const address of unanswered) files.delete(address);
-}
-
+/** Whoever needs a file that didn't come asks for it again. */
 function bring(address: string): Promise<void> {
   const known = files.get(address);
   if (known) return known;
   const file = fetchFile(address);
   files.set(address, file);
-  file.catch(() => files.get(address) === file && files.delete(address));
+  file.catch(() => files.set(address, null));
   return file;
 }
 
 /** The server no longer has the files of this page, but those of a newer game. */
 export class Updated extends Error {}
 
+/** What hasn't sent anything for so long never will. */
+const SILENCE_MS = 20_000;
+
 async function fetchFile(address: string): Promise<void> {
   // Native shells may show the game from its files. Those are there, and some browsers don't let a page read them.
-  if (location.protocol !== 'file:') {
-    // The browser may have kept what came instead of it, or still wait for its own first request.
-    const cache = unanswered.has(address) ? 'reload' : 'default';
-    unanswered.add(address);
-    const answer = await fetch(address, { cache });
+  if (location.protocol !== 'file:') await readFile(address);
+  if (address.endsWith('.css')) await applyStyles(address);
+}
+
+async function readFile(address: string): Promise<void> {
+  const request = new AbortController();
+  let silence: ReturnType<typeof setTimeout> | undefined;
+  const listen = () => {
+    clearTimeout(silence);
+    silence = setTimeout(() => request.abort(), SILENCE_MS);
+  };
+  listen();
+  try {
+    // The browser may have kept what came instead of it the last time.
+    const cache = files.has(address) ? 'reload' : 'default';
+    const answer = await fetch(address, { cache, signal: request.signal });
     if (!answer.ok || !/javascript|css/.test(answer.headers.get('content-type') ?? '')) {
       // Some servers answer with the page itself. A train may answer with its log-in page.
       const isGone = answer.status === 404 || (await answer.text()).includes('boot-logo');
+      // So that the browser has the new page when the game is opened again.
+      if (isGone) void fetch(location.href, { cache: 'reload' }).catch(() => {});
       throw new (isGone ? Updated : Error)(`No part of the game: ${address}`);
     }
-    unanswered.delete(address);
-    await answer.arrayBuffer();
+    const reader = answer.body!.getReader();
+    while (!(await reader.read()).done) listen();
+  } finally {
+    clearTimeout(silence);
   }
-  if (address.endsWith('.css')) await applyStyles(address);
 }
 
 async function applyStyles(address: string): Promise<void> {

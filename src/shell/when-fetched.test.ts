@@ -85,3 +85,12 @@ test('a tap is forgotten if the player has gone somewhere else while it was load
   open({ id: 2 });
   expect(opened.mock.calls).toEqual([['store', 2]]);
 });
+
+test('of several taps that wait, only the last one counts', async () => {
+  const [store, radio] = [slowPart(), slowPart()];
+  const taps = [opener(store.load)({ id: 1 }), opener(radio.load)({ id: 2 })];
+  radio.arrive();
+  store.arrive();
+  await Promise.all(taps);
+  expect(opened.mock.calls).toEqual([['store', 2]]);
+});

@@ -4,6 +4,9 @@ import { path } from './router/path';
 /** What the openers need, by what loads it. */
 const parts = new Map<() => Promise<unknown>, unknown>();
 
+/** How many taps have had to wait. Only the last one counts. */
+let taps = 0;
+
 /** The view or app that the player is in. */
 const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
 
@@ -23,9 +26,9 @@ export function whenFetched<Part, Props extends object>(
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
   const arrive = async (props: Props) => {
-    const from = whereTheyAre();
+    const [tap, from] = [++taps, whereTheyAre()];
     parts.set(load, await fetched(load()));
-    if (from === whereTheyAre()) return act(parts.get(load) as Part, props);
+    if (tap === taps && from === whereTheyAre()) return act(parts.get(load) as Part, props);
   };
   return (props) => (parts.has(load) ? act(parts.get(load) as Part, props) : arrive(props));
 }

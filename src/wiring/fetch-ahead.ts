@@ -20,7 +20,7 @@ export function fetchAhead(): void {
     if (path.value.length === 0) return;
     stop();
     await Promise.all([soon, wait(SETTLED_MS)]);
-    (await untilThere(() => import('./rest'))).fetchCoverLetters();
+    (await untilThere(() => import('./rest'))).fetchAllLetters();
   });
 }
 

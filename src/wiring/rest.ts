@@ -1,7 +1,6 @@
-/** Whatever no other part contains is built into the same file as this. The letters of the cover designer belong to it. */
-import { OWN_FONTS } from '../imaging/cover-art/designer/paint/faces';
+/** Whatever no other part contains is built into the same file as this. Its letters belong to it, as in the cover designer. */
 import { fetchLetters } from '../platform/fonts';
 import { whenAtRest } from '../ui/at-rest';
 
 /** Before the new styles have been applied, the first letters would hold up the page. */
-export const fetchCoverLetters = (): unknown => whenAtRest(() => fetchLetters(OWN_FONTS));
+export const fetchAllLetters = (): unknown => whenAtRest(fetchLetters);

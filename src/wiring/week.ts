@@ -39,7 +39,7 @@ import { triggerPoliceEncounter } from '../life/jail/raid';
 import { afterWeekInside, onWeekInside } from '../life/jail/sentence';
 import { processJailWeek } from '../life/jail/serving';
 import { generateWeeklyJobs } from '../life/jobs/jobs';
-import { cvtStartAwardNightSequence } from '../live/award-performance/evening';
+import { beginEvening, cvtStartAwardNightSequence, missEvening } from '../live/award-performance/evening';
 import { beginDueNight } from '../live/festivals/night/night';
 import { fesWeeklyTick } from '../live/festivals/season';
 import { cvtTourAutoWeek } from '../live/tours/auto-run';
@@ -147,6 +147,7 @@ lateWeeklyHooks.set([
   ['festivals open, decide and print their posters', (_, since) => fesWeeklyTick(since)],
   ['the manager works', cvtManagerWeek],
   ['award seasons move on', () => openAwardSeasons(awardWeekOfYear())],
+  ['the player is called to an award night', cvtStartAwardNightSequence],
   ['the label decides', processLabelApprovals],
   ['the player hears of releases that are held back', tellOfHeldReleases],
   ['the career evolves', cvtProcessCareerEvolutionWeek],
@@ -156,7 +157,7 @@ lateWeeklyHooks.set([
 /** Runs while the player reads the weekly review. */
 onSummaryShown.set([
   ['a business asks its owner', askOwner],
-  ['an award night begins', cvtStartAwardNightSequence],
+  ['an award night begins', beginEvening],
 ]);
 
 /** Runs after the player has read the weekly review. Each event waits until the last one is over. */
@@ -170,7 +171,10 @@ onSummaryClosed.set([
 onChartsPrinted.set([['the chart accounts post them', postWeeklyChartsToChirp]]);
 
 /** The world doesn't wait for an artist in prison. Everything else of the career stands still there. */
-onWeekInside.set([['award juries decide without the artist', judgeAbsentee]]);
+onWeekInside.set([
+  ['award juries decide without the artist', judgeAbsentee],
+  ['an award night is missed', missEvening],
+]);
 
 afterWeekInside.set([
   ['releases wait for the artist', postponeReleases],

@@ -53,7 +53,9 @@ test('once everything is there, every screen opens without a network and after a
   for (const [number, place] of [...places.values()].entries()) {
     cut = number % 2 ? 'offline' : 'updated';
     await visit(page, place, ready);
-    const trouble = page.getByText(/^(Load Failed|Something went wrong on this screen\.)$/);
+    const trouble = page.getByText(
+      /^(Load Failed|The game didn't load\..*|Something went wrong on this screen\.)$/,
+    );
     if (await trouble.first().isVisible()) faults.push(place.screen);
   }
   expect([faults, asked]).toEqual([[], []]);

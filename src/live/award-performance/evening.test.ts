@@ -15,7 +15,14 @@ import { askModal, closeModal, modal, turnAway } from '../../shell/overlays/moda
 import { tellUnread } from '../../shell/overlays/tell-for-sure';
 import { toast } from '../../shell/overlays/toast';
 import { open } from '../../shell/router/switch-view';
-import { accept, cvtStartAwardNightSequence, decline, tellResult } from './evening';
+import {
+  accept,
+  beginEvening,
+  cvtStartAwardNightSequence,
+  decline,
+  missEvening,
+  tellResult,
+} from './evening';
 import { offerStage } from './offer';
 import { run } from './performance';
 
@@ -81,6 +88,7 @@ test('no notice of the week lies over the first card', () => {
   begin({ activeNominations: [NOMINATION] });
   toast.set({ title: '🎪 NYE', message: 'Applications are open. Check your mail.', kind: 'info' });
   cvtStartAwardNightSequence();
+  beginEvening();
   expect([modal.value?.title, toast.value]).toEqual(['Performance offer', null]);
 });
 
@@ -129,6 +137,17 @@ test('a night waits until the player has been called, also into the next year, a
   vi.advanceTimersByTime(3_000);
   cvtStartAwardNightSequence();
   expect([isNightAhead(gramophones), state.calledTo]).toEqual([false, null]);
+});
+
+test('whoever is arrested in the week of a night has missed it', () => {
+  begin({ activeNominations: [NOMINATION] });
+  askModal('The police', 'They take the artist along.');
+  cvtStartAwardNightSequence();
+  missEvening();
+  Object.assign(state, { date: new Date(2032, 9, 7), week: 440 });
+  closeModal();
+  vi.advanceTimersByTime(3_000);
+  expect([modal.value, isNightAhead(gramophones)]).toEqual([null, false]);
 });
 
 function leaveStage(): void {

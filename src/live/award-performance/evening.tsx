@@ -17,19 +17,35 @@ import { PerformanceScene } from './performance-scene';
 
 const CALLS: readonly string[] = ['performanceOffer', 'performanceResult', 'awardInvitation'];
 
-/** Begins the night of this week's award show: first the offer to perform, then the invitation to the ceremony. */
+const isCall = ({ screen }: { screen: string }): boolean => CALLS.includes(screen);
+
+/**
+ * Calls the player to this week's award show: first with the offer to perform, then with the invitation. This belongs to the
+ * week, so that it is stored with it.
+ */
 export function cvtStartAwardNightSequence(): void {
   // The last night waits until the player has been called. Whoever didn't come then has missed it.
-  if (state.unreadCards.some(({ screen }) => CALLS.includes(screen))) return;
+  if (state.unreadCards.some(isCall)) return;
   state.calledTo = null;
   const show = AWARD_SHOWS.find((each) => isNightAhead(each));
   if (!show) return;
-  interruptReview();
   state.calledTo = { showId: show.id, year: yearOfNight(show) };
-  // Notices of the week are in the alerts. On a small phone, one would cover the title and the cross of the card.
-  toast.set(null);
   if (isBooked(show)) tellForSure('performanceOffer', { showId: show.id });
   else triggerAwardCeremonyEvent(show);
+}
+
+/** The calls open in front of the week's review. */
+export function beginEvening(): void {
+  if (!state.unreadCards.some(isCall)) return;
+  interruptReview();
+  // Notices of the week are in the alerts. On a small phone, one would cover the title and the cross of the card.
+  toast.set(null);
+}
+
+/** Nobody leaves prison for an award night. */
+export function missEvening(): void {
+  state.unreadCards = state.unreadCards.filter((card) => !isCall(card));
+  state.calledTo = null;
 }
 
 const SCENE = 'award-performance';

@@ -11,6 +11,7 @@ import { untilChange } from '../until-change';
 import { shownLanguage } from './shown-language';
 
 const AGAIN_MS = 5_000;
+let stopWaiting = () => {};
 
 /**
  * Draws the game in the language of the career. Call it when another career is shown. Until its texts can be fetched, that
@@ -26,7 +27,8 @@ export async function applyLanguage(): Promise<void> {
   } catch (fault) {
     console.error('The language was not fetched', fault);
     if (code === getCurrentLanguage() && shownLanguage.value !== 'en') (await fetchLanguage('en'))();
-    later(AGAIN_MS, applyLanguage);
+    stopWaiting();
+    stopWaiting = later(AGAIN_MS, applyLanguage);
   }
 }
 

@@ -127,12 +127,16 @@ test('somebody in prison hears what happens there, and the rest when they are fr
   expect(modal.value?.title).toBe('Tide');
 });
 
-test('a card whose script did not arrive comes as soon as it does', async () => {
+test('a card whose script did not arrive lets others pass, and comes as soon as it does', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   isOffline = true;
   tellForSure('awardInvitation', { showId: 'gramophones' });
   await vi.advanceTimersByTimeAsync(20_000);
   expect([modal.value, state.unreadCards.length]).toEqual([null, 1]);
+  answer();
+  await vi.advanceTimersByTimeAsync(6_000);
+  expect(modal.value?.title).toBe('Tide');
+  closeModal();
   isOffline = false;
   await vi.advanceTimersByTimeAsync(6_000);
   expect(modal.value?.title).toBe('Invitation');

@@ -87,11 +87,15 @@ function tell(): void {
   if (opening instanceof Promise) opening.then(() => untilRead(card, OPEN_MS), tellAgain(card));
 }
 
-/** Until the rest of the game is there, cards wait. */
+/** How long cards wait for the rest of the game before they are tried again. */
 const AGAIN_MS = 5_000;
 
 const tellAgain = (card: Card) => (fault: unknown) => {
-  if (fault instanceof NotLoaded) return void later(AGAIN_MS, tell);
+  if (fault instanceof NotLoaded) {
+    // The next one may be there already.
+    state.unreadCards = [...state.unreadCards.filter((each) => each !== card), card];
+    return void later(AGAIN_MS, tell);
+  }
   if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
   throw fault;
 };

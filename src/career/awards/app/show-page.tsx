@@ -28,7 +28,8 @@ import { FeeLine, openSubmissionSelector } from './select-submission';
 /** The page of a show: the state of its season, and the player's entries. */
 export function ShowPage({ showId }: Pages['show']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
-  const phase = phaseOf(show);
+  // A night may wait for the player into the next week.
+  const phase = isNightAhead(show) ? 'ceremony' : phaseOf(show);
   const { accent, bg } = _aw(showId);
   const isBeforeShortlist = phase === 'idle' || phase === 'open';
   const lastYear = awardSeasonYear() - 1;

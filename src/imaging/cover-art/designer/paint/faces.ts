@@ -9,9 +9,6 @@ import '@fontsource/unifrakturcook';
 import { loadFonts } from '../../../../platform/fonts';
 import { fontText, type Letters } from './fonts';
 
-/** What phones lack comes with the game. */
-export const OWN_FONTS = /Playfair|Pacifico|Permanent Marker|Space Mono|Special Elite|Unifraktur/;
-
 /** Waits until these texts can be drawn in their fonts. False if some get others, because theirs didn't come. */
 export const fontsFor = (texts: readonly (Letters & { text: string })[]): Promise<boolean> =>
   loadFonts([...new Set(texts.map(fontText))], texts.map(({ text }) => text + text.toUpperCase()).join(''));
