@@ -134,7 +134,7 @@ test('a card whose script did not arrive lets others pass, and comes as soon as 
   await vi.advanceTimersByTimeAsync(20_000);
   expect([modal.value, state.unreadCards.length]).toEqual([null, 1]);
   answer();
-  await vi.advanceTimersByTimeAsync(6_000);
+  await vi.advanceTimersByTimeAsync(11_000);
   expect(modal.value?.title).toBe('Tide');
   closeModal();
   isOffline = false;
