@@ -8,6 +8,8 @@ const LATER = {
   soon: 'src/wiring/soon.ts',
 };
 
+const APP = /\/src\/apps\/[^/]+\/feature\.tsx?$/;
+
 /** The files that a part needs, itself among them. The first script is there before any other. */
 const resolveDependencies = (file, others, { hostType }) =>
   hostType === 'html'
@@ -16,19 +18,28 @@ const resolveDependencies = (file, others, { hostType }) =>
 
 /**
  * Builds the game in a few parts: what the launcher needs, what every career needs at once, what most players open first,
- * and the rest. Each has one script and one style sheet, so it either is there or isn't. The texts of each language are a
- * file of their own.
+ * the phone's apps, and the rest. Each has one script and one style sheet, so it either is there or isn't. The texts of
+ * each language are a file of their own.
  */
 export function inFewParts() {
   const parts = new Map();
   let page = 'index.html';
   const find = (graph) => {
-    for (const [part, file] of Object.entries({ first: page, ...LATER })) {
-      const modules = new Set([resolve(file)]);
+    /** What the apps load when they are opened. */
+    const apps = [];
+    const roots = [
+      ['first', [page]],
+      ...Object.entries(LATER).map(([part, file]) => [part, [file]]),
+      ['apps', apps],
+    ];
+    for (const [part, files] of roots) {
+      const modules = new Set(files.map((file) => resolve(file)));
       for (const id of modules) {
         if (parts.has(id)) continue;
         parts.set(id, part);
-        for (const imported of graph.getModuleInfo(id)?.importedIds ?? []) modules.add(imported);
+        const { importedIds, dynamicallyImportedIds } = graph.getModuleInfo(id) ?? { importedIds: [] };
+        for (const imported of importedIds) modules.add(imported);
+        if (APP.test(id)) apps.push(...dynamicallyImportedIds);
       }
     }
   };

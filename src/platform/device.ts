@@ -16,6 +16,10 @@ export const asksToSaveData = (): boolean =>
 /** The language tag that the player prefers, such as "pt-BR". */
 export const preferredLanguage = (): string => globalThis.navigator?.language || 'en';
 
+/** Resolves as soon as the device says that it has a network again. */
+export const untilOnline = (): Promise<unknown> =>
+  new Promise((resolve) => addEventListener('online', resolve, { once: true }));
+
 /** True only if the device knows that it is offline. When it thinks it is online, there may still be no internet. */
 export const isOffline = (): boolean => globalThis.navigator?.onLine === false;
 

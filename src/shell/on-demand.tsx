@@ -1,6 +1,7 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { type NotLoaded, orRefuse } from '../core/refusal';
+import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
@@ -23,11 +24,21 @@ export function onDemand<Props extends object = object>(
   function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
     const [missing, miss] = useState<NotLoaded | null>(null);
+    const come = () => {
+      miss(null);
+      const arrival = fetch();
+      orRefuse(arrival).catch(miss);
+      // It may still come after the player has heard that it is late.
+      arrival.then(
+        (screen) => show(() => screen),
+        () => {},
+      );
+    };
     useEffect(() => {
-      if (!Loaded) orRefuse(fetch()).then((screen) => show(() => screen), miss);
+      if (!Loaded) come();
     }, []);
-    if (missing) throw missing;
     if (Loaded) return <Loaded {...props} />;
+    if (missing) return <FaultNotice onRetry={come}>{missing.message}</FaultNotice>;
     return (
       // Appears after a short delay, because most screens load faster than that.
       <div class="awaited h-full [animation:fades-in_0.2s_0.3s_backwards]">

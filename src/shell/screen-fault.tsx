@@ -1,5 +1,4 @@
 import { Component, type ComponentChildren } from 'preact';
-import { NotLoaded } from '../core/refusal';
 import { StandIn } from './stand-in';
 
 interface ScreenFaultProps {
@@ -12,36 +11,44 @@ interface ScreenFaultProps {
 }
 
 /** If a screen fails to draw, shows an error with a button to try again, instead of losing the whole game. */
-export class ScreenFault extends Component<ScreenFaultProps, { trouble: string }> {
-  override state = { trouble: '' };
+export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }> {
+  override state = { failed: false };
 
   override componentDidCatch(error: unknown): void {
     console.error('[VIEW PRE-RENDER]', this.props.name, error);
-    const trouble = error instanceof NotLoaded ? error.message : 'Something went wrong on this screen.';
-    this.setState({ trouble });
+    this.setState({ failed: true });
   }
 
   override componentDidUpdate({ attempt }: ScreenFaultProps): void {
-    if (this.state.trouble && this.props.attempt && this.props.attempt !== attempt)
-      this.setState({ trouble: '' });
+    if (this.state.failed && this.props.attempt && this.props.attempt !== attempt)
+      this.setState({ failed: false });
   }
 
   override render() {
     const { children, instead } = this.props;
-    const { trouble } = this.state;
-    if (!trouble) return children;
+    if (!this.state.failed) return children;
     if (instead) return instead;
     return (
-      <StandIn role="alert">
-        <h1 class="text-body text-ink-2">{trouble}</h1>
-        <button
-          type="button"
-          class="h-11 rounded-full bg-riser px-6 text-body font-semibold"
-          onClick={() => this.setState({ trouble: '' })}
-        >
-          Try again
-        </button>
-      </StandIn>
+      <FaultNotice onRetry={() => this.setState({ failed: false })}>
+        Something went wrong on this screen.
+      </FaultNotice>
     );
   }
+}
+
+interface FaultNoticeProps {
+  onRetry: () => unknown;
+  children: ComponentChildren;
+}
+
+/** Explains what went wrong and offers to try again. */
+export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
+  return (
+    <StandIn role="alert">
+      <h1 class="text-body text-ink-2">{children}</h1>
+      <button type="button" class="h-11 rounded-full bg-riser px-6 text-body font-semibold" onClick={onRetry}>
+        Try again
+      </button>
+    </StandIn>
+  );
 }

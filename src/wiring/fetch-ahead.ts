@@ -1,6 +1,6 @@
 import { wait } from '../core/wait';
 import { StudioTab } from '../music/studio-tab/feature';
-import { asksToSaveData } from '../platform/device';
+import { asksToSaveData, untilOnline } from '../platform/device';
 import { WorldView } from '../shell/feature';
 import { path } from '../shell/router/path';
 
@@ -20,16 +20,20 @@ export function fetchAhead(): void {
     if (path.value.length === 0) return;
     stop();
     await Promise.all([soon, wait(SETTLED_MS)]);
+    // All apps come with it.
+    await untilThere(() => import('../apps/chirp/app/chirp-app'));
     (await untilThere(() => import('./rest'))).fetchAllLetters();
   });
 }
 
-/** Tries again until the part comes, but ever more seldom: after an update, an old one never does. */
+const SELDOM_MS = 30_000;
+
+/** Tries again until the part comes. After an update, an old one never does. */
 async function untilThere<Part>(load: () => Promise<Part>, again = 2_000): Promise<Part> {
   try {
     return await load();
   } catch {
-    await wait(again);
-    return untilThere(load, 1.5 * again);
+    await Promise.race([wait(again), untilOnline()]);
+    return untilThere(load, Math.min(2 * again, SELDOM_MS));
   }
 }

@@ -2,12 +2,9 @@ import { weigh } from './launcher-weight.mjs';
 
 const KINDS = { scripts: 'javascript', styles: 'css', fonts: 'font', pictures: 'image/' };
 
-/** Comes while the player looks at the launcher. */
-const SOON = /\/soon-[^/]*$/;
-
 /**
  * Bytes that a new player has to fetch until the dashboard of their first career stands, by kind. Leaves out whatever the
- * game fetches ahead.
+ * game fetches ahead without need.
  */
 export async function dashboardWeight(browser, url) {
   const page = await browser.newPage();
@@ -26,7 +23,7 @@ export async function dashboardWeight(browser, url) {
   for (let slide = 0; slide < 6; slide++) await page.getByRole('button', { name: 'Tap to continue' }).click();
   await page.locator('#view-dashboard').waitFor();
   await page.waitForLoadState('networkidle');
-  const weights = await Promise.all([...files.values()].filter((file) => !SOON.test(file.url())).map(weigh));
+  const weights = await Promise.all([...files.values()].map(weigh));
   await page.close();
 
   const all = weights.reduce((bytes, { size }) => bytes + size, 0);
