@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { build } from 'vite';
+import { nameOf } from '../looks';
 import { enterCareer, readiness, visit } from './every-screen';
 import { expect, test } from './journey';
 import { namedModules } from './modules-by-name';
@@ -44,7 +45,7 @@ test('once everything is there, every screen opens without a network and after a
   const everything = page.waitForResponse(/\/rest-[^/]*\.js/);
   const ready = readiness(page);
   const all = await enterCareer(page, 'rich', {});
-  const places = new Map(all.map((place) => [place.screen, place]));
+  const places = new Map(all.map((place) => [nameOf(place), place]));
   await everything;
   // The journey itself also fetches what it needs.
   await visit(page, all.find(({ taps }) => taps)!, ready);
@@ -56,7 +57,7 @@ test('once everything is there, every screen opens without a network and after a
     const trouble = page.getByText(
       /^(Load Failed|The game didn't load\..*|Something went wrong on this screen\.)$/,
     );
-    if (await trouble.first().isVisible()) faults.push(place.screen);
+    if (await trouble.first().isVisible()) faults.push(nameOf(place));
   }
   expect([faults, asked]).toEqual([[], []]);
 });
