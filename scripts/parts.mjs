@@ -8,7 +8,7 @@ const LATER = {
   soon: 'src/wiring/soon.ts',
 };
 
-const APP = /\/src\/apps\/[^/]+\/feature\.tsx?$/;
+const APP = /\/src\/apps\//;
 
 /** The files that a part needs, itself among them. The first script is there before any other. */
 const resolveDependencies = (file, others, { hostType }) =>
@@ -25,23 +25,31 @@ export function inFewParts() {
   const parts = new Map();
   let page = 'index.html';
   const find = (graph) => {
-    /** What the apps load when they are opened. */
-    const apps = [];
-    const roots = [
-      ['first', [page]],
-      ...Object.entries(LATER).map(([part, file]) => [part, [file]]),
-      ['apps', apps],
-    ];
-    for (const [part, files] of roots) {
-      const modules = new Set(files.map((file) => resolve(file)));
-      for (const id of modules) {
-        if (parts.has(id)) continue;
-        parts.set(id, part);
-        const { importedIds, dynamicallyImportedIds } = graph.getModuleInfo(id) ?? { importedIds: [] };
-        for (const imported of importedIds) modules.add(imported);
-        if (APP.test(id)) apps.push(...dynamicallyImportedIds);
+    const read = (id) => graph.getModuleInfo(id) ?? { importedIds: [], dynamicallyImportedIds: [] };
+    /** These files, and whatever they import at once. */
+    const follow = (files) => {
+      const modules = new Set(files.filter((id) => !parts.has(id)));
+      for (const id of modules)
+        for (const imported of read(id).importedIds) if (!parts.has(imported)) modules.add(imported);
+      return modules;
+    };
+    for (const [part, file] of Object.entries({ first: page, ...LATER }))
+      for (const id of follow([resolve(file)])) parts.set(id, part);
+    // Whatever is loaded when a screen opens.
+    const [inApps, others] = [new Set(), new Set()];
+    for (const id of [...parts.keys()]) seek(id);
+    function seek(id) {
+      for (const screen of read(id).dynamicallyImportedIds) {
+        const group = APP.test(screen) ? inApps : others;
+        if (group.has(screen)) continue;
+        for (const each of follow([screen])) {
+          if (group.has(each)) continue;
+          group.add(each);
+          seek(each);
+        }
       }
     }
+    for (const id of inApps) parts.set(id, others.has(id) ? 'shared' : 'apps');
   };
   const name = (id, graph) => {
     if (parts.size === 0) find(graph);

@@ -39,7 +39,10 @@ export function whyNot(check: () => void): string | null {
 }
 
 /** A part of the game's script isn't there yet. The next tap asks for it again. */
-export class NotLoaded extends Refusal {}
+export class NotLoaded extends Refusal {
+  /** Only a new start of the game brings it. */
+  isGone = false;
+}
 
 /** On a slow network, a part may still arrive after this time. The next tap finds it there. */
 const PATIENCE_MS = 20_000;
@@ -54,12 +57,9 @@ export async function orRefuse<Part>(part: Promise<Part>): Promise<Part> {
     return await Promise.race([part, isLate]);
   } catch (fault) {
     console.error('A part of the game was not fetched', fault);
-    throw new NotLoaded(
-      'Load Failed',
-      fault instanceof Updated
-        ? 'Close the game and open it again.'
-        : "The game didn't load. Please try again.",
-    );
+    const isGone = fault instanceof Updated;
+    const advice = isGone ? 'Close the game and open it again.' : "The game didn't load. Please try again.";
+    throw Object.assign(new NotLoaded('Load Failed', advice), { isGone });
   }
 }
 

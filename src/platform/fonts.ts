@@ -16,9 +16,10 @@ export function loadFonts(fonts: readonly string[], text: string): Promise<boole
 }
 
 /** Fetches the Latin letters of all fonts before anybody needs them. */
-export function fetchLetters(): void {
-  for (const face of document.fonts)
-    if (/^U\+0+-0*FF\b/i.test(face.unicodeRange)) face.load().catch(() => {});
+export async function fetchLetters(): Promise<void> {
+  const latin = [...document.fonts].filter(({ unicodeRange }) => /^U\+0+-0*FF\b/i.test(unicodeRange));
+  await Promise.allSettled(latin.map((face) => face.load()));
+  renewFailedFonts();
 }
 
 /** Browsers never fetch a font again that has failed. Its rule has to be a new one. */

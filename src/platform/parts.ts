@@ -20,7 +20,7 @@ function bring(address: string): Promise<void> {
   if (known) return known;
   const file = fetchFile(address);
   files.set(address, file);
-  file.catch(() => files.set(address, null));
+  file.catch((fault) => fault instanceof Updated || files.set(address, null));
   return file;
 }
 
@@ -69,6 +69,7 @@ async function applyStyles(address: string): Promise<void> {
   const applied = new Promise((arrive, fail) => {
     link.onload = arrive;
     link.onerror = fail;
+    setTimeout(fail, SILENCE_MS, new Error(`No answer: ${address}`));
   });
   Object.assign(link, { rel: 'stylesheet', crossOrigin: '', href: address });
   document.head.append(link);

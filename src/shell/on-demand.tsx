@@ -4,6 +4,8 @@ import { type NotLoaded, orRefuse } from '../core/refusal';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
+const AGAIN_MS = 5_000;
+
 interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Loads the screen before it is opened, so that it is drawn at once. */
   fetch(): Promise<ComponentType<Props>>;
@@ -24,21 +26,22 @@ export function onDemand<Props extends object = object>(
   function Screen(props: Props) {
     const [Loaded, show] = useState(() => loaded);
     const [missing, miss] = useState<NotLoaded | null>(null);
-    const come = () => {
-      miss(null);
-      const arrival = fetch();
-      orRefuse(arrival).catch(miss);
-      // It may still come after the player has heard that it is late.
-      arrival.then(
-        (screen) => show(() => screen),
-        () => {},
-      );
-    };
+    const come = () => orRefuse(fetch()).then((screen) => show(() => screen), miss);
     useEffect(() => {
-      if (!Loaded) come();
+      if (!Loaded) void come();
     }, []);
+    useEffect(() => {
+      // It may still come after the player has heard that it hasn't.
+      const again = missing ? setTimeout(come, AGAIN_MS) : undefined;
+      return () => clearTimeout(again);
+    }, [missing]);
     if (Loaded) return <Loaded {...props} />;
-    if (missing) return <FaultNotice onRetry={come}>{missing.message}</FaultNotice>;
+    const retry = () => {
+      miss(null);
+      void come();
+    };
+    if (missing)
+      return <FaultNotice onRetry={missing.isGone ? undefined : retry}>{missing.message}</FaultNotice>;
     return (
       // Appears after a short delay, because most screens load faster than that.
       <div class="awaited h-full [animation:fades-in_0.2s_0.3s_backwards]">

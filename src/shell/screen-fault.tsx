@@ -37,7 +37,7 @@ export class ScreenFault extends Component<ScreenFaultProps, { failed: boolean }
 }
 
 interface FaultNoticeProps {
-  onRetry: () => unknown;
+  onRetry?: () => unknown;
   children: ComponentChildren;
 }
 
@@ -46,9 +46,15 @@ export function FaultNotice({ onRetry, children }: FaultNoticeProps) {
   return (
     <StandIn role="alert">
       <h1 class="text-body text-ink-2">{children}</h1>
-      <button type="button" class="h-11 rounded-full bg-riser px-6 text-body font-semibold" onClick={onRetry}>
-        Try again
-      </button>
+      {onRetry && (
+        <button
+          type="button"
+          class="h-11 rounded-full bg-riser px-6 text-body font-semibold"
+          onClick={onRetry}
+        >
+          Try again
+        </button>
+      )}
     </StandIn>
   );
 }

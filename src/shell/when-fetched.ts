@@ -4,7 +4,7 @@ import { path } from './router/path';
 /** What the openers need, by what loads it. */
 const parts = new Map<() => Promise<unknown>, unknown>();
 
-/** How many taps have had to wait. Only the last one counts. */
+/** How often the player has opened something so far. Only the last tap counts. */
 let taps = 0;
 
 /** The view or app that the player is in. */
@@ -25,12 +25,15 @@ export function whenFetched<Part, Props extends object>(
   load: () => Promise<Part>,
   act: (part: Part, props: Props) => unknown,
 ): (props: Props) => unknown {
-  const arrive = async (props: Props) => {
-    const [tap, from] = [++taps, whereTheyAre()];
+  const arrive = async (props: Props, tap: number) => {
+    const from = whereTheyAre();
     parts.set(load, await fetched(load()));
     if (tap === taps && from === whereTheyAre()) return act(parts.get(load) as Part, props);
   };
-  return (props) => (parts.has(load) ? act(parts.get(load) as Part, props) : arrive(props));
+  return (props) => {
+    const tap = ++taps;
+    return parts.has(load) ? act(parts.get(load) as Part, props) : arrive(props, tap);
+  };
 }
 
 /**

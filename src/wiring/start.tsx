@@ -1,7 +1,7 @@
 /**
  * The game is loaded in parts (`scripts/parts.mjs`), each with one script and one style sheet. This one is the splash
  * and the launcher. While the splash is showing, `game.tsx` loads what every career needs at once. `fetch-ahead.ts` then
- * brings `soon.ts` and, when a career is open, `rest.ts`. From then on, nothing that the network does matters. The
+ * brings `soon.ts` and, when a career is open, the apps and `rest.ts`. From then on, nothing that the network does matters. The
  * launcher talks to the game through `boot/the-game.ts`.
  *
  * The build limits the first two parts, and `scripts/first-script.mjs` says by how much. If the very first script or

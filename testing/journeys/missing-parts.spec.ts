@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { loadFailed, openCareer, openGame } from './player';
 
-/** Nearly every screen is in this file, which comes a moment after the dashboard. */
+/** Nearly every screen outside of the apps is in this file, which comes a moment after the dashboard. */
 const REST = /\/assets\/rest-[^/]*\.js/;
 
 const openWorld = (page: Page) =>

@@ -119,7 +119,7 @@ function whatHappens(jail: Jail): Notice | null {
   return null;
 }
 
-/** Ends the sentence, however it came about. Then comes what the new week has in store, such as an award night. */
+/** Ends the sentence, however it came about. Then comes what the new week has in store. */
 export function walkFree(news: News): void {
   state.jail.active = false;
   state.jail.sentence = 0;

@@ -93,7 +93,7 @@ const AGAIN_MS = 5_000;
 const tellAgain = (card: Card) => (fault: unknown) => {
   if (fault instanceof NotLoaded) {
     // The next one may be there already.
-    state.unreadCards = [...state.unreadCards.filter((each) => each !== card), card];
+    state.unreadCards.sort((one, other) => Number(one === card) - Number(other === card));
     return void later(AGAIN_MS, tell);
   }
   if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);

@@ -1,5 +1,4 @@
 import { untilWeekOfYear } from '../../../common/distance';
-import { awardSeasonYear } from '../../../core/award-year';
 import type { AwardedWork, Nomination } from '../../../core/record/stage';
 import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -18,6 +17,7 @@ import { hasStayedAway } from '../night/stay-away';
 import { _aw } from '../palette';
 import { type Phase, phaseOf } from '../phase';
 import { Trophy } from '../pieces/trophy';
+import { yearOfNight } from '../record';
 import { hasWinners } from '../season-lists';
 import type { Pages } from '../way';
 import css from './awards.module.css';
@@ -32,23 +32,23 @@ export function ShowPage({ showId }: Pages['show']) {
   const phase = isNightAhead(show) ? 'ceremony' : phaseOf(show);
   const { accent, bg } = _aw(showId);
   const isBeforeShortlist = phase === 'idle' || phase === 'open';
-  const lastYear = awardSeasonYear() - 1;
+  const year = yearOfNight(show);
   return (
     <div class={css.stage} style={{ '--accent': accent, '--stage-light': bg }}>
       <ScreenHeader title={show.name} line={STATUS[phase](show)} />
       <section class="flex flex-col items-center px-8 pt-6 text-center">
         <Trophy showId={showId} size={104} floats />
         <p class="label mt-7 text-(--accent)">
-          {show.shortName} · {awardSeasonYear()}
+          {show.shortName} · {year}
         </p>
         <p class="mt-2.5 text-balance text-[16px] leading-snug">{getPhaseDescription(show, phase)}</p>
         <PhaseButton show={show} phase={phase} />
       </section>
       {phase === 'idle' && <Closed show={show} />}
       {phase === 'open' && <Categories show={show} />}
-      {!isBeforeShortlist && <NomineeLists show={show} />}
-      {phase !== 'idle' && <Entries show={show} isOver={phase !== 'open'} />}
-      {isBeforeShortlist && hasWinners(show, lastYear) && <NomineeLists show={show} year={lastYear} />}
+      {!isBeforeShortlist && <NomineeLists show={show} year={year} />}
+      {phase !== 'idle' && <Entries show={show} year={year} isOver={phase !== 'open'} />}
+      {isBeforeShortlist && hasWinners(show, year - 1) && <NomineeLists show={show} year={year - 1} />}
       <CampaignCard show={show} />
     </div>
   );
@@ -158,14 +158,12 @@ function Categories({ show }: { show: AwardShow }) {
 }
 
 /** The player's entries, during the season and afterwards. */
-function Entries({ show, isOver }: { show: AwardShow; isOver: boolean }) {
-  const entries = entriesAt(show);
+function Entries({ show, year, isOver }: { show: AwardShow; year: number; isOver: boolean }) {
+  const entries = entriesAt(show, year);
   // Categories that have been decided are no longer in the list of entries, so they come from the history.
   const decided = getAwardTotals().log.filter(
-    ({ showId, year, category }) =>
-      showId === show.id &&
-      year === awardSeasonYear() &&
-      !entries.some(({ catName }) => catName === category),
+    ({ showId, year: wonIn, category }) =>
+      showId === show.id && wonIn === year && !entries.some(({ catName }) => catName === category),
   );
   const isEmpty = entries.length + decided.length === 0;
   if (isEmpty && !isOver) return null;
