@@ -99,7 +99,13 @@ test('a finger that goes on tapping presses nothing that has just come below it'
   all.push(night.button, nextNight.button);
   tap(9_000, night);
   tap(9_130, nextNight);
-  expect(pressed).toEqual(['Remove Oslo', 'Remove Rome', 'Plus', 'Plus', 'Remove Rome']);
+  // A label clicks the switch that it names in the same moment.
+  const label = buttonThat('Only you can post.');
+  label.button.closest = () => null;
+  tap(11_000, label);
+  tap(11_000, buttonThat('Switch'));
+  const meant = ['Remove Oslo', 'Remove Rome', 'Plus', 'Plus', 'Remove Rome', 'Only you can post.', 'Switch'];
+  expect(pressed).toEqual(meant);
 });
 
 test('a double tap pays once, except where each tap is meant', () => {

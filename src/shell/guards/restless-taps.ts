@@ -7,7 +7,7 @@ const RESTLESS_MS = 700;
 /** Both only hold for taps that are fewer pixels apart. */
 const SAME_PLACE = 24;
 
-const BUTTONS = ':is(button, a, label)';
+const BUTTONS = ':is(button, a)';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
 
@@ -42,7 +42,7 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
       const isMeant = hasPaid
         ? !isDouble && (isSame || now.button === pressed.button)
-        : // Keys hit only what has the focus. A field beside its label gets a click of its own, and a miss is corrected.
+        : // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !isDouble || isSame || !now.button || !pressed.button || event.detail === 0;
       if (isMeant) {
         pressed = now;
