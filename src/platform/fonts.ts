@@ -15,11 +15,15 @@ export function loadFonts(fonts: readonly string[], text: string): Promise<boole
   return Promise.race([areThere, new Promise<false>((end) => setTimeout(end, PATIENCE_MS, false))]);
 }
 
-/** Fetches the Latin letters of all fonts before anybody needs them. */
+/** Fetches the Latin letters of all fonts before anybody needs them. Rejects if some don't come. */
 export async function fetchLetters(): Promise<void> {
   const latin = [...document.fonts].filter(({ unicodeRange }) => /^U\+0+-0*FF\b/i.test(unicodeRange));
-  await Promise.allSettled(latin.map((face) => face.load()));
-  renewFailedFonts();
+  try {
+    await Promise.all(latin.map((face) => face.load()));
+  } catch (fault) {
+    renewFailedFonts();
+    throw fault;
+  }
 }
 
 /** Browsers never fetch a font again that has failed. Its rule has to be a new one. */

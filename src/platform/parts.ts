@@ -20,7 +20,7 @@ function bring(address: string): Promise<void> {
   if (known) return known;
   const file = fetchFile(address);
   files.set(address, file);
-  file.catch((fault) => fault instanceof Updated || files.set(address, null));
+  file.catch(() => files.set(address, null));
   return file;
 }
 

@@ -32,7 +32,7 @@ export function onDemand<Props extends object = object>(
     }, []);
     useEffect(() => {
       // It may still come after the player has heard that it hasn't.
-      const again = missing ? setTimeout(come, AGAIN_MS) : undefined;
+      const again = missing && !missing.isGone ? setTimeout(come, AGAIN_MS) : undefined;
       return () => clearTimeout(again);
     }, [missing]);
     if (Loaded) return <Loaded {...props} />;

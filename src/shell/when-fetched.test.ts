@@ -94,3 +94,19 @@ test('of several taps that wait, only the last one counts', async () => {
   await Promise.all(taps);
   expect(opened.mock.calls).toEqual([['store', 2]]);
 });
+
+test('a tap on what is there counts more than an earlier one that still waits', async () => {
+  const [there, slow] = [slowPart(), slowPart()];
+  const openThere = opener(there.load);
+  const known = openThere({ id: 1 });
+  there.arrive();
+  await known;
+  const waiting = opener(slow.load)({ id: 2 });
+  openThere({ id: 3 });
+  slow.arrive();
+  await waiting;
+  expect(opened.mock.calls).toEqual([
+    ['store', 1],
+    ['store', 3],
+  ]);
+});

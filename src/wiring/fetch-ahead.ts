@@ -1,6 +1,7 @@
 import { wait } from '../core/wait';
 import { StudioTab } from '../music/studio-tab/feature';
 import { asksToSaveData, untilOnline } from '../platform/device';
+import { Updated } from '../platform/parts';
 import { WorldView } from '../shell/feature';
 import { path } from '../shell/router/path';
 
@@ -22,17 +23,19 @@ export function fetchAhead(): void {
     await Promise.all([soon, wait(SETTLED_MS)]);
     // All apps come with it.
     await untilThere(() => import('../apps/chirp/app/chirp-app'));
-    (await untilThere(() => import('./rest'))).fetchAllLetters();
+    const { fetchAllLetters } = await untilThere(() => import('./rest'));
+    await untilThere(fetchAllLetters);
   });
 }
 
 const SELDOM_MS = 30_000;
 
-/** Tries again until the part comes. After an update, an old one never does. */
+/** Tries again until the part comes. After an update, an old one never does: then taps ask for it. */
 async function untilThere<Part>(load: () => Promise<Part>, again = 2_000): Promise<Part> {
   try {
     return await load();
-  } catch {
+  } catch (fault) {
+    if (fault instanceof Updated) await new Promise(() => {});
     await Promise.race([wait(again), untilOnline()]);
     return untilThere(load, Math.min(2 * again, SELDOM_MS));
   }

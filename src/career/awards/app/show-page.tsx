@@ -1,4 +1,5 @@
 import { untilWeekOfYear } from '../../../common/distance';
+import { awardSeasonYear } from '../../../core/award-year';
 import type { AwardedWork, Nomination } from '../../../core/record/stage';
 import { inLanguage, inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -29,10 +30,11 @@ import { FeeLine, openSubmissionSelector } from './select-submission';
 export function ShowPage({ showId }: Pages['show']) {
   const show = AWARD_SHOWS.find(({ id }) => id === showId)!;
   // A night may wait for the player into the next week.
-  const phase = isNightAhead(show) ? 'ceremony' : phaseOf(show);
+  const isTonight = isNightAhead(show);
+  const phase = isTonight ? 'ceremony' : phaseOf(show);
   const { accent, bg } = _aw(showId);
   const isBeforeShortlist = phase === 'idle' || phase === 'open';
-  const year = yearOfNight(show);
+  const year = isTonight ? yearOfNight(show) : awardSeasonYear();
   return (
     <div class={css.stage} style={{ '--accent': accent, '--stage-light': bg }}>
       <ScreenHeader title={show.name} line={STATUS[phase](show)} />
