@@ -18,12 +18,10 @@ export function loadFonts(fonts: readonly string[], text: string): Promise<boole
 /** Fetches the Latin letters of all fonts before anybody needs them. Rejects if some don't come. */
 export async function fetchLetters(): Promise<void> {
   const latin = [...document.fonts].filter(({ unicodeRange }) => /^U\+0+-0*FF\b/i.test(unicodeRange));
-  try {
-    await Promise.all(latin.map((face) => face.load()));
-  } catch (fault) {
-    renewFailedFonts();
-    throw fault;
-  }
+  const letters = await Promise.allSettled(latin.map((face) => face.load()));
+  if (letters.every(({ status }) => status === 'fulfilled')) return;
+  renewFailedFonts();
+  throw new Error('Some letters did not come');
 }
 
 /** Browsers never fetch a font again that has failed. Its rule has to be a new one. */

@@ -5,6 +5,8 @@ import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
 const AGAIN_MS = 5_000;
+/** After an update, hardly ever. */
+const SELDOM_MS = 30_000;
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Loads the screen before it is opened, so that it is drawn at once. */
@@ -32,7 +34,7 @@ export function onDemand<Props extends object = object>(
     }, []);
     useEffect(() => {
       // It may still come after the player has heard that it hasn't.
-      const again = missing && !missing.isGone ? setTimeout(come, AGAIN_MS) : undefined;
+      const again = missing ? setTimeout(come, missing.isGone ? SELDOM_MS : AGAIN_MS) : undefined;
       return () => clearTimeout(again);
     }, [missing]);
     if (Loaded) return <Loaded {...props} />;

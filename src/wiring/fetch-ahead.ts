@@ -30,13 +30,13 @@ export function fetchAhead(): void {
 
 const SELDOM_MS = 30_000;
 
-/** Tries again until the part comes. After an update, an old one never does: then taps ask for it. */
+/** Tries again until the part comes. */
 async function untilThere<Part>(load: () => Promise<Part>, again = 2_000): Promise<Part> {
   try {
     return await load();
   } catch (fault) {
-    if (fault instanceof Updated) await new Promise(() => {});
-    await Promise.race([wait(again), untilOnline()]);
+    // An old part seldom comes back after an update, but a server may have been changing its files just then.
+    await Promise.race([wait(fault instanceof Updated ? SELDOM_MS : again), untilOnline()]);
     return untilThere(load, Math.min(2 * again, SELDOM_MS));
   }
 }
