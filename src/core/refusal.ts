@@ -40,7 +40,7 @@ export function whyNot(check: () => void): string | null {
 
 /** A part of the game's script isn't there yet. The next tap asks for it again. */
 export class NotLoaded extends Refusal {
-  /** Only a new start of the game brings it. */
+  /** The server has a newer game by now. */
   isGone = false;
 }
 

@@ -23,7 +23,7 @@ export function TapRest() {
         <i
           key={turn}
           // A card that needs a decision waits until the player has stopped tapping.
-          class={`tap-shield ${card?.asks ? 'until-calm' : asked ? 'until-read' : ''}`}
+          class={`tap-shield ${asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

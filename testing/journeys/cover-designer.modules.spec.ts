@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import sharp from 'sharp';
 import { expect, test } from './journey';
 import {
@@ -52,17 +52,21 @@ const openAlbum = (page: Page) =>
     (await import(modules.page)).open('openEditProjectUI', { id: 77 });
   }, MODULES);
 
-test('a cover with a photo, two texts and a filter is on the album, and sharp after a reload', async ({
-  page,
-}) => {
-  await enjoyCelebrations(page);
+/** Opens a career, and the designer with an album that has no cover yet. */
+async function openDesigner(page: Page): Promise<Locator> {
   await openCareer(page, ARTIST);
   await dismissToast(page);
   await openAlbum(page);
   await page.getByRole('button', { name: 'Design a cover' }).tap();
   await page.getByRole('button', { name: 'Design Cover Art' }).tap();
+  return page.getByRole('dialog', { name: 'Cover Designer' });
+}
 
-  const designer = page.getByRole('dialog', { name: 'Cover Designer' });
+test('a cover with a photo, two texts and a filter is on the album, and sharp after a reload', async ({
+  page,
+}) => {
+  await enjoyCelebrations(page);
+  const designer = await openDesigner(page);
   const tap = (name: string | RegExp) => designer.getByRole('button', { name }).first().tap();
   const tool = (name: string) => designer.getByRole('tab', { name, exact: true }).tap();
   const undo = designer.getByRole('button', { name: 'Undo' });
@@ -177,12 +181,7 @@ test('whoever chooses letters in a tunnel hears that they are missing, and gets 
 }) => {
   let isOffline = true;
   await page.route(/pacifico.*woff/, (route) => (isOffline ? route.abort() : route.continue()));
-  await openCareer(page, ARTIST);
-  await dismissToast(page);
-  await openAlbum(page);
-  await page.getByRole('button', { name: 'Design a cover' }).tap();
-  await page.getByRole('button', { name: 'Design Cover Art' }).tap();
-  const designer = page.getByRole('dialog', { name: 'Cover Designer' });
+  const designer = await openDesigner(page);
   await designer.getByRole('tab', { name: 'Text', exact: true }).tap();
   await designer.getByRole('button', { name: 'Add Text Layer' }).tap();
   const choose = (font: string) => designer.getByRole('button', { name: font, exact: true }).tap();

@@ -106,6 +106,13 @@ test('a finger that goes on tapping presses nothing that has just come below it'
   tap(11_000, buttonThat('Switch'));
   const meant = ['Remove Oslo', 'Remove Rome', 'Plus', 'Plus', 'Remove Rome', 'Only you can post.', 'Switch'];
   expect(pressed).toEqual(meant);
+
+  // The second of three quick taps hits the shield over something new, and the third comes when that has gone.
+  pressed.length = 0;
+  tap(13_000, buttonThat('Open'));
+  tap(13_200, label);
+  tap(13_400, buttonThat('Pay'));
+  expect(pressed).not.toContain('Pay');
 });
 
 test('a double tap pays once, except where each tap is meant', () => {

@@ -45,6 +45,8 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
         : // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !isDouble || isSame || !now.button || !pressed.button || event.detail === 0;
       if (isMeant) {
+        // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
+        if (isDouble && !now.button) return;
         pressed = now;
         choices = new Set(page.querySelectorAll(BUTTONS));
         return;
