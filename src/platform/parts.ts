@@ -52,7 +52,7 @@ async function readFile(address: string): Promise<void> {
       // Some servers answer with the page itself. A train may answer with its log-in page.
       const isGone = answer.status === 404 || (await answer.text()).includes('boot-logo');
       // So that the browser has the new page when the game is opened again.
-      if (isGone && cache === 'default') void fetch(location.href, { cache: 'reload' }).catch(() => {});
+      if (isGone) void fetch(location.href, { cache: 'reload' }).catch(() => {});
       throw new (isGone ? Updated : Error)(`No part of the game: ${address}`);
     }
     const reader = answer.body!.getReader();

@@ -15,7 +15,8 @@ export function TapRest() {
   const card = useLive(modal);
   const asked = useLive(question);
   const raised = useLive(sheet);
-  const turn = useKeyOf((asked?.card && asked) ?? card ?? asked ?? raised);
+  const front = (asked?.card && asked) ?? card ?? asked ?? raised;
+  const turn = useKeyOf(front);
   return (
     <>
       {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
@@ -23,7 +24,7 @@ export function TapRest() {
         <i
           key={turn}
           // A card that needs a decision waits until the player has stopped tapping.
-          class={`tap-shield ${asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
+          class={`tap-shield ${asked && front === asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

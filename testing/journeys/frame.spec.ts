@@ -154,6 +154,8 @@ test('on a computer, the wheel moves rows sideways, and keys scroll the page', a
   // The focus stays on the button of the bar.
   await bar.getByRole('button', { name: 'World' }).click();
   const lastDoor = page.locator('#view-world button').last();
+  // What isn't there yet isn't in the viewport, either.
+  await expect(lastDoor).toBeVisible();
   await expect(lastDoor).not.toBeInViewport();
   await page.keyboard.press('End');
   await expect(lastDoor).toBeInViewport();
