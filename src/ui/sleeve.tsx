@@ -23,7 +23,15 @@ export function Sleeve({ artist, id, children, class: classes = '' }: SleeveProp
   const picture = avatar === DEFAULT_AVATAR ? unknownArtist(artist) : avatar || stageLights(genre);
   return (
     <div class={`${css.sleeve} ${classes}`}>
-      <img key={picture} id={id} src={picture} alt="" decoding="async" draggable={false} />
+      <img
+        class="fills-frame"
+        key={picture}
+        id={id}
+        src={picture}
+        alt=""
+        decoding="async"
+        draggable={false}
+      />
       {children}
     </div>
   );

@@ -46,7 +46,7 @@ function Picture({ source, isCover, isBroken, onError }: PictureProps) {
   if (!source || isBroken) return <span class={`${css.picture} ${css.noPicture}`}>♫</span>;
   return (
     <>
-      {isCover && <img src={source} alt="" class={`picture-glow ${css.glow}`} loading="lazy" />}
+      {isCover && <img src={source} alt="" class={`fills-frame picture-glow ${css.glow}`} loading="lazy" />}
       <img
         key={source}
         src={source}

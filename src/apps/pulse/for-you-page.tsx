@@ -81,7 +81,7 @@ function Poster({ playlist: { id, name, desc, img, buzzReq } }: { playlist: Puls
   const colour = buzzReq > 500 ? '#ff0050' : buzzReq > 100 ? '#ffb020' : '#00f2ea';
   return (
     <button type="button" class={css.poster} onClick={() => visit('playlist', { id })}>
-      <img src={img} alt="" draggable={false} />
+      <img class="fills-frame" src={img} alt="" draggable={false} />
       <PlayMark />
       <span class={css.asks}>
         <i style={{ background: colour }} />

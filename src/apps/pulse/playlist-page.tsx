@@ -34,7 +34,7 @@ export function PlaylistPage({ id }: Pages['playlist']) {
           background: `linear-gradient(transparent 40%, black), linear-gradient(160deg, ${color.join(', ')})`,
         }}
       >
-        <img src={img} alt="" draggable={false} />
+        <img class="fills-frame" src={img} alt="" draggable={false} />
         <h1 class={`${look.loud} ${css.name}`}>
           <WholeWords>{asNamed(name)}</WholeWords>
         </h1>

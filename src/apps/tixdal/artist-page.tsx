@@ -68,7 +68,7 @@ function Header({ plays }: { plays: number }) {
   const name = getPlayerPlatformName();
   return (
     <header class={css.head}>
-      <img src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
+      <img class="fills-frame" src={getPlayerPlatformAvatar() || FALLBACK_COVER} alt="" draggable={false} />
       <p>
         <span class={look.tag}>HiFi Master</span>
       </p>

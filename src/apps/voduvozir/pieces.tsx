@@ -39,7 +39,9 @@ export function Histogram({ counts, height }: { counts: StarCounts; height: numb
 
 /** A cover behind a part of the screen, blurred and dark. */
 export const Backdrop = ({ src }: { src?: string | null }) =>
-  src ? <img src={src} alt="" aria-hidden="true" loading="lazy" class={css.backdrop} /> : null;
+  src ? (
+    <img src={src} alt="" aria-hidden="true" loading="lazy" class={`fills-frame ${css.backdrop}`} />
+  ) : null;
 
 interface MessageProps {
   review: FanReview;

@@ -38,7 +38,7 @@ export function SocialHub() {
   return (
     <Page title="Social Calendar" id="events-content">
       <section class={css.banner}>
-        {avatar && <img src={avatar} alt="" class={css.backdrop} draggable={false} />}
+        {avatar && <img src={avatar} alt="" class={`fills-frame ${css.backdrop}`} draggable={false} />}
         <Avatar name={name} picture={avatar} size={72} class={css.gold} />
         <div class="min-w-0">
           <h2 dir="auto" class="title truncate text-[22px]">
@@ -112,7 +112,7 @@ function VenueCard({ venue, hasSlot }: { venue: Venue; hasSlot: boolean }) {
   const isOpen = hasSlot && state.cash >= cost;
   return (
     <button type="button" class={`${css.venue} ${isOpen ? '' : css.closed}`} onClick={() => choose(venue)}>
-      <img src={img} alt="" draggable={false} />
+      <img class="fills-frame -z-20" src={img} alt="" draggable={false} />
       <span class={css.tier}>
         <Icon name={isOpen ? icon : 'lock'} /> {tier}
       </span>
@@ -229,7 +229,9 @@ function Memory({ event, isTall }: { event: PastEvent; isTall: boolean }) {
   const venue = venueCalled(name);
   return (
     <article class={`${css.memory} ${isTall ? css.tall : ''}`} style={{ '--accent': look.accent }}>
-      {state.avatar && <img src={state.avatar} alt="" loading="lazy" draggable={false} />}
+      {state.avatar && (
+        <img class="fills-frame -z-20" src={state.avatar} alt="" loading="lazy" draggable={false} />
+      )}
       <span class={css.tier}>
         <Icon name={venue?.icon ?? look.icon} /> {isHosted(event) ? 'Hosted' : 'Attended'}
       </span>

@@ -106,7 +106,7 @@ function Venue({ venue }: { venue: ConcertVenue }) {
       onClick={() => selectConcertVenue(id)}
     >
       <span class={css.house}>
-        <img src={img} alt="" loading="lazy" />
+        <img class="fills-frame -z-20" src={img} alt="" loading="lazy" />
         <span class={css.badges}>
           {isOpen ? <b>● AVAILABLE</b> : <b>🔒 {formatCompact(reqBuzz)} Buzz Required</b>}
           {isOpen && !canPay({ cash: cost }) && <b data-bad>💸 CAN'T AFFORD</b>}

@@ -31,7 +31,7 @@ export function SetlistPage({ concert }: { concert: Concert }) {
     <div class="rests-first relative h-full">
       <Page title={name} line="Selected Venue" onBack={openConcertHub}>
         <div class={css.booked}>
-          <img src={img} alt="" />
+          <img class="fills-frame -z-10" src={img} alt="" />
           <p>
             <span class="label">Booking Fee</span>
             <b class="figure">{formatMoney(cost)}</b>

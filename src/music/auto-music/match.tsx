@@ -60,7 +60,7 @@ function MatchCover({ item }: { item: CatalogueItem }) {
           loading="lazy"
           decoding="async"
           draggable={false}
-          class="absolute inset-0 size-full bg-riser object-cover"
+          class="fills-frame bg-riser"
           onError={() => (instead ? setInstead('') : setFailed(failed + 1))}
         />
       )}

@@ -122,7 +122,7 @@ function BestAlbum({ best: { album, tracks, streams } }: { best: TopAlbum }) {
           src={coverArt}
           alt=""
           loading="lazy"
-          class="picture-glow -z-10 absolute inset-0 size-full scale-125 object-cover opacity-45 blur-xl brightness-75"
+          class="fills-frame picture-glow -z-10 scale-125 opacity-45 blur-xl brightness-75"
         />
       )}
       {coverArt ? (

@@ -116,7 +116,7 @@ function MosaicCard({ card }: { card: Card }) {
   const { key, label, line, icon, picture } = card;
   return (
     <button type="button" class={css.card} data-area={key} onClick={() => enter(card)}>
-      <img src={picture} alt="" decoding="async" draggable={false} />
+      <img class="fills-frame -z-20" src={picture} alt="" decoding="async" draggable={false} />
       <i class={css.badge}>
         <Icon name={icon} />
       </i>

@@ -91,7 +91,7 @@ function Revenue({ summary: { revenue, income } }: { summary: WeekSummary }) {
 function TopPerformer({ top }: { top: WeekSummary['top'] }) {
   return (
     <section class={`card ${css.top}`}>
-      {top?.coverArt && <img src={top.coverArt} alt="" class={`${css.glow} picture-glow`} />}
+      {top?.coverArt && <img src={top.coverArt} alt="" class={`fills-frame picture-glow ${css.glow}`} />}
       {top && <Cover src={top.coverArt} size={76} />}
       <div class="min-w-0 flex-1">
         <h2 class="label">Top Performer</h2>

@@ -51,7 +51,7 @@ function Cover({ community: { id, name, img, members } }: { community: Community
   const tag = isOwn ? 'OWNER' : isJoined(id) && 'MEMBER';
   return (
     <header class={css.cover}>
-      <img src={img} alt="" class={css.backdrop} />
+      <img src={img} alt="" class={`fills-frame ${css.backdrop}`} />
       {tag && <span class={css.tag}>{tag}</span>}
       <h1 dir="auto">{name}</h1>
       <p>{formatCompact(members)} members</p>

@@ -65,14 +65,14 @@ export function GroupsView() {
 /** Listed communities have the same sign, each on its own cover. */
 const Sign = ({ cover }: { cover: string }) => (
   <span aria-hidden="true" class={css.sign}>
-    <img src={cover} alt="" class={css.backdrop} />
+    <img src={cover} alt="" class={`fills-frame ${css.backdrop}`} />
     <Icon name="music" />
   </span>
 );
 
 const Own = ({ community: { name, img, members } }: { community: OwnedCommunity }) => (
   <section aria-label="Your community" class={css.own}>
-    <img src={img} alt="" class={css.backdrop} />
+    <img src={img} alt="" class={`fills-frame ${css.backdrop}`} />
     <button type="button" class={css.open} onClick={() => open('openCommunityDetail', { id: OWN })}>
       <span class={css.tag}>Owner</span>
       <span class={css.who}>

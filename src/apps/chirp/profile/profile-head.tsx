@@ -22,7 +22,7 @@ export function ProfileHead({ account }: { account: Account }) {
   const banner = isPlayer && state.chirpBanner;
   return (
     <section aria-label={`Profile of ${name}`}>
-      <div class={css.banner}>{banner && <img src={banner} alt="" />}</div>
+      <div class={css.banner}>{banner && <img class="fills-frame" src={banner} alt="" />}</div>
       <div class={css.who}>
         <span class={css.face}>
           <AccountPicture name={name} picture={picture} size={84} tick={tick} />

@@ -10,7 +10,7 @@ interface ChartArtProps {
 /** The cover of a chart: a picture in the colour of its country, with large words. */
 export const ChartArt = ({ of: { picture, accent }, children }: ChartArtProps) => (
   <span class={css.art} style={{ '--accent': accent }}>
-    <img src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
+    <img class="fills-frame" src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
     <SoundifyMark />
     {children}
   </span>

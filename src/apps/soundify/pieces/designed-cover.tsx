@@ -9,7 +9,7 @@ export function DesignedCover({ art: { base, accent, word, name, picture } }: { 
       class={css.art}
       style={{ '--sfy-art-base': base, '--sfy-art-accent': accent, '--letters': Math.max(longest, 5) }}
     >
-      <img src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
+      <img class="fills-frame" src={picture} alt="" loading="lazy" decoding="async" draggable={false} />
       <span class={css.mark}>SOUNDIFY</span>
       <b>{word}</b>
       <small>

@@ -42,14 +42,14 @@ export function PageHeader(props: PageHeaderProps) {
         style={tint && { background: `linear-gradient(${tint}, transparent)` }}
       >
         {backdrop ? (
-          <div class={css.backdrop}>{backdrop}</div>
+          <div class={`fills-frame ${css.backdrop}`}>{backdrop}</div>
         ) : (
           picture && (
             <img
               src={picture}
               alt=""
               draggable={false}
-              class={`${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''} ${isLetterPicture(picture) ? css.letter : ''}`}
+              class={`fills-frame ${css.backdrop} ${look === 'cover' ? 'picture-glow' : ''} ${isLetterPicture(picture) ? css.letter : ''}`}
             />
           )
         )}

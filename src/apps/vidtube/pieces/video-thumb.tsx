@@ -40,7 +40,7 @@ export function VideoThumb({ video, hasNoTime, class: classes = '' }: VideoThumb
     >
       {cover ? (
         <>
-          <img src={cover} alt="" loading="lazy" decoding="async" draggable={false} />
+          <img class="fills-frame" src={cover} alt="" loading="lazy" decoding="async" draggable={false} />
           <i class={css.light} />
         </>
       ) : (

@@ -196,7 +196,9 @@ export function Videos({ site: { videos } }: { site: Site }) {
           <li key={id}>
             <div class={css.video}>
               <span class={css.still}>
-                {(cover || thumbnail) && <img src={cover || thumbnail || ''} alt="" loading="lazy" />}
+                {(cover || thumbnail) && (
+                  <img class="fills-frame" src={cover || thumbnail || ''} alt="" loading="lazy" />
+                )}
                 <Icon name="play" />
               </span>
               <span>

@@ -71,7 +71,7 @@ function Banner() {
   const name = state.name || 'Artist';
   return (
     <header class={`${css.banner} ${merch.length === 0 ? css.low : ''}`}>
-      {picture && <img src={picture} alt={drawn`${name} store cover`} />}
+      {picture && <img class="fills-frame" src={picture} alt={drawn`${name} store cover`} />}
       <p class="label">The collection</p>
       <h2 dir="auto" class={/\S{13}/.test(name) ? css.long : ''}>
         {name}

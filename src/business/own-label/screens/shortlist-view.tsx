@@ -58,7 +58,7 @@ function Prospect({ label, report, prospect }: ProspectProps) {
   };
   return (
     <article class={`${css.prospect} mt-3`}>
-      <img src={img} alt="" loading="lazy" />
+      <img class="fills-frame" src={img} alt="" loading="lazy" />
       <p class="mb-auto flex items-start justify-between gap-3">
         <Pill>{genre}</Pill>
         <Pill>

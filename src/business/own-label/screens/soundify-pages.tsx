@@ -286,7 +286,7 @@ export function LabelProfile() {
   return (
     <Room label={label} title={<bdi>{name}</bdi>}>
       <div class={`${css.banner} flex flex-col items-center justify-end gap-2 text-center`}>
-        {logoImage && <img src={logoImage} alt="" />}
+        {logoImage && <img class="fills-frame" src={logoImage} alt="" />}
         <p class={`label ${css.accent}`}>{sentence`${tier} Label`}</p>
         <h2 dir="auto" class="figure max-w-full break-words text-[32px]">
           {name}

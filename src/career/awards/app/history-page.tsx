@@ -29,7 +29,7 @@ export function HistoryPage() {
     <>
       <ScreenHeader title="Awards" />
       <section class={css.artist}>
-        {avatar && <img src={avatar} alt="" class={css.portrait} />}
+        {avatar && <img src={avatar} alt="" class={`fills-frame ${css.portrait}`} />}
         <p class="label">Artist</p>
         <h2 dir="auto" class="figure mt-1 line-clamp-2 break-words text-[34px]">
           {getPlayerPlatformName()}

@@ -46,7 +46,14 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
   const size = Math.max(6, Math.min(17, ROOM / (longest * letter), (LINES * ROOM) / (name.length * letter)));
   return (
     <span aria-hidden="true" data-genre={genre} class={`${css.poster} ${classes}`} style={{ width }}>
-      <img src={poster || chartCover(1)} alt="" loading="lazy" decoding="async" draggable={false} />
+      <img
+        class="fills-frame"
+        src={poster || chartCover(1)}
+        alt=""
+        loading="lazy"
+        decoding="async"
+        draggable={false}
+      />
       <span class={css.print} style={{ '--size': size }}>
         {isStar && (
           <span dir="auto" class={css.star}>

@@ -137,7 +137,14 @@ function Column({ bar: { title, cover, streams, height }, place }: { bar: Bar; p
       </span>
       <span class={css.bar} style={{ height: `${height}px` }}>
         {cover && cover !== broken ? (
-          <img src={cover} alt="" decoding="async" draggable={false} onError={() => setBroken(cover)} />
+          <img
+            class="fills-frame"
+            src={cover}
+            alt=""
+            decoding="async"
+            draggable={false}
+            onError={() => setBroken(cover)}
+          />
         ) : (
           '🎵'
         )}
