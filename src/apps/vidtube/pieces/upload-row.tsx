@@ -31,7 +31,7 @@ export function UploadRow({
 }: UploadRowProps) {
   const { title, views, releasedWeek } = video;
   return (
-    <div class={css.row}>
+    <div class={`px-edge py-2 ${css.row}`}>
       <span class={css.picture}>
         <VideoThumb video={video} />
         {isChosen !== undefined && (
@@ -39,7 +39,7 @@ export function UploadRow({
         )}
       </span>
       <RowText onClick={onClick} isPressed={isChosen}>
-        <span dir="auto" class={css.title}>
+        <span dir="auto" class={`line-clamp-2 ${css.title}`}>
           {title || 'Untitled'}
         </span>
         <span class="small mt-1 block">

@@ -5,6 +5,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
 import type { VidTubePlaylist } from '../channel-record';
+import look from '../pieces/upload-row.module.css';
 import { way } from '../way';
 import { PlaylistCover } from './playlist-cover';
 import { newPlaylist, vtPlaylistMenu } from './playlist-menu';
@@ -17,12 +18,12 @@ export function PlaylistGrid() {
   const uploads = uploadsById();
   return (
     <div class="py-2">
-      <div class={css.row}>
+      <div class={`px-edge pt-3.5 pb-1.5 ${look.row}`}>
         <span class={css.new}>
           <Icon name="plus" />
         </span>
         <RowText onClick={newPlaylist}>
-          <span class={css.title}>New playlist</span>
+          <span class={`line-clamp-2 ${look.title}`}>New playlist</span>
           <span class="small mt-1 block">Group any videos together</span>
         </RowText>
       </div>
@@ -52,10 +53,10 @@ function PlaylistRow({ playlist, uploads }: PlaylistRowProps) {
   const { id, title, auto } = playlist;
   const videos = videosOn(playlist, uploads);
   return (
-    <div class={css.row}>
+    <div class={`px-edge pt-3.5 pb-1.5 ${look.row}`}>
       <PlaylistCover playlist={playlist} videos={videos} />
       <RowText onClick={() => way.visit('playlist', { id })}>
-        <span dir="auto" class={css.title}>
+        <span dir="auto" class={`line-clamp-2 ${look.title}`}>
           {title}
         </span>
         <span class="small mt-1 block">
