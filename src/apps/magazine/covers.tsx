@@ -38,7 +38,7 @@ function Lettering({ name, artist, line }: { name: string; artist: string; line?
         {name}
       </b>
       <span class={css.foot}>
-        <b dir="auto" style={{ '--letters': longest }}>
+        <b dir="auto" class="line-clamp-3" style={{ '--letters': longest }}>
           {artist}
         </b>
         {line && <span>{line}</span>}

@@ -38,7 +38,11 @@ export function AlbumPage({ id }: Pages['album']) {
         <p>
           <span class={`${look.sticker} ${look.pink}`}>{type}</span>
         </p>
-        <h1 dir="auto" class={`mt-3 ${look.loud} ${css.title}`} style={{ fontSize: loudSize(title, 40) }}>
+        <h1
+          dir="auto"
+          class={`mt-3 line-clamp-3 ${look.loud} ${css.title}`}
+          style={{ fontSize: loudSize(title, 40) }}
+        >
           {title}
         </h1>
         <p dir="auto" class="mt-1 font-[700] text-[17px]">

@@ -61,7 +61,11 @@ function Hero({ card: { badge, title, line, picture, onClick } }: { card: HeroCa
       <Cover src={picture} size="100%" radius={0} />
       <PlayMark />
       <span class={`${css.badge} ${look.sticker} ${badge === 'YOUR ERA' ? '' : look.pink}`}>{badge}</span>
-      <span dir="auto" class={`${css.heroTitle} ${look.loud}`} style={{ fontSize: loudSize(title, 32, 268) }}>
+      <span
+        dir="auto"
+        class={`line-clamp-3 ${css.heroTitle} ${look.loud}`}
+        style={{ fontSize: loudSize(title, 32, 268) }}
+      >
         {title}
       </span>
       <span dir="auto" class="mt-1 block truncate font-[650] text-[15px]">
@@ -148,7 +152,7 @@ function Others() {
 const PitchBanner = () => (
   <div class={css.pitch}>
     <RowText onClick={pitch}>
-      <b>Get On A Playlist</b>
+      <b class="line-clamp-2">Get On A Playlist</b>
       <span class="mt-1 block font-[600] text-[13px] leading-snug">
         Pitch your music to Pulse curators for a chance to blow up
       </span>

@@ -31,7 +31,7 @@ export function SongPage({ id }: Pages['song']) {
         <div class="flex items-start gap-2">
           <h1
             dir="auto"
-            class={`min-w-0 flex-1 ${look.loud} ${css.title}`}
+            class={`line-clamp-3 min-w-0 flex-1 ${look.loud} ${css.title}`}
             style={{ fontSize: loudSize(title, 40, 280) }}
           >
             {title}

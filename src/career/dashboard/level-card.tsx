@@ -22,7 +22,7 @@ export function LevelCard() {
           <span class={`figure ${css.name}`} id="current-level-name">
             <WholeWords>{level.name}</WholeWords>
           </span>
-          <span class={css.desc} id="current-level-desc">
+          <span class={`line-clamp-4 ${css.desc}`} id="current-level-desc">
             {descriptionOf(level)}
           </span>
           <ProgressBar value={progress / 100} id="level-progress-bar" />

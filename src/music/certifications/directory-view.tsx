@@ -91,7 +91,7 @@ function Wall({ wish, works, count }: WallProps) {
           ? `${inLanguage(COUNTRY_DATA[country]?.name ?? country)} ${inSense('awards', 'after a country')}`
           : 'General MIAA certifications'}
       </p>
-      <h1 dir="auto" class={`figure ${css.artist}`}>
+      <h1 dir="auto" class={`figure line-clamp-2 ${css.artist}`}>
         {artistName()}
       </h1>
       <p class="small mt-1">

@@ -104,7 +104,7 @@ const ChirpBlue = () =>
 
 const Performance = ({ post: { text, stats } }: { post: ChirpPost }) => (
   <li>
-    <p dir="auto" class={css.posted}>
+    <p dir="auto" class={`line-clamp-2 ${css.posted}`}>
       {text}
     </p>
     <Counts

@@ -48,7 +48,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
           <bdi>@{handle || handleOf(state.name)}</bdi>
           {count(state.buzz) > KNOWN && <Verified />}
         </p>
-        <p dir="auto" class={css.caption}>
+        <p dir="auto" class={`line-clamp-4 ${css.caption}`}>
           {caption}
         </p>
         <p class={css.sound}>

@@ -76,7 +76,9 @@ export function ProfilePage() {
           class={css.face}
         />
         <div class="min-w-0">
-          <h1 class={`${css.name} ${getPlayerPlatformName().length > LONG_NAME ? css.isLong : ''}`}>
+          <h1
+            class={`line-clamp-3 ${css.name} ${getPlayerPlatformName().length > LONG_NAME ? css.isLong : ''}`}
+          >
             <bdi>{getPlayerPlatformName()}</bdi>
             {isVerified() && <Verified />}
           </h1>

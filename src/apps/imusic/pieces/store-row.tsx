@@ -46,7 +46,7 @@ export function StoreRow(props: StoreRowProps) {
             {textOrName(line)}
           </span>
         )}
-        {figures && <span class={css.rowFigures}>{figures}</span>}
+        {figures && <span class={`line-clamp-3 ${css.rowFigures}`}>{figures}</span>}
       </RowText>
       {price && (
         <Price type={isMine ? 'button' : undefined} class={css.price}>

@@ -42,10 +42,14 @@ export const ProductHeader = ({
     <section class={css.product}>
       <Cover src={cover} size="100%" radius={8} class={css.cover} />
       <div class="min-w-0">
-        <h2 dir="auto" class={css.title} style={{ fontSize: textSize([...title].length > 24 ? 21 : 27) }}>
+        <h2
+          dir="auto"
+          class={`line-clamp-4 ${css.title}`}
+          style={{ fontSize: textSize([...title].length > 24 ? 21 : 27) }}
+        >
           {title}
         </h2>
-        <button type="button" class={`finger ${css.artist}`} onClick={onArtist}>
+        <button type="button" class={`finger line-clamp-2 ${css.artist}`} onClick={onArtist}>
           <bdi>{artist}</bdi> {'>'}
         </button>
         {lines.map((line) => (

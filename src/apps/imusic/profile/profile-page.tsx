@@ -116,7 +116,9 @@ function Totals({ songs }: { songs: readonly Song[] }) {
         <FigureTile label="Total Streams" figure={formatCompact(streams)} />
         <div class={`figure-tile ${css.top}`}>
           <TileLabel>Top Song</TileLabel>
-          <b dir="auto">{songs[0]?.title ?? <span class="text-ink-3">—</span>}</b>
+          <b dir="auto" class="line-clamp-2">
+            {songs[0]?.title ?? <span class="text-ink-3">—</span>}
+          </b>
         </div>
       </div>
     </section>

@@ -44,7 +44,9 @@ export function Sound({ post: { songId } }: { post: PostOrder }) {
               onClick={() => draft.change({ songId: id })}
             >
               <Cover src={coverArt} size="86px" radius={8} />
-              <span dir="auto">{title}</span>
+              <span dir="auto" class="mt-[7px] line-clamp-2 leading-tight">
+                {title}
+              </span>
               <small dir="auto">{state.name}</small>
             </button>
           ))}

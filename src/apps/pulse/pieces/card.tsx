@@ -17,11 +17,11 @@ export const Card = ({ title, line, badge, picture, round, onClick }: CardProps)
   <button type="button" class={css.card} onClick={onClick}>
     <Cover src={picture} size="100%" radius={0} round={round} />
     {badge && <span class={`mt-2 ${look.sticker} ${look.pink}`}>{badge}</span>}
-    <span dir="auto" class={css.cardTitle}>
+    <span dir="auto" class={`line-clamp-2 ${css.cardTitle}`}>
       {title}
     </span>
     {line && (
-      <span dir="auto" class={css.cardLine}>
+      <span dir="auto" class={`line-clamp-2 ${css.cardLine}`}>
         {textOrName(line)}
       </span>
     )}

@@ -25,11 +25,11 @@ export function CoverCard({ title, line, cover, art, round, badge, onClick }: Co
         {art ? <DesignedCover art={art} /> : <Cover src={cover} size="100%" radius={6} round={round} />}
         {badge && <b class={css.badge}>{badge}</b>}
       </span>
-      <strong dir="auto" class={css.cardTitle}>
+      <strong dir="auto" class={`line-clamp-2 ${css.cardTitle}`}>
         {title}
       </strong>
       {line && (
-        <small dir="auto" class={css.cardLine}>
+        <small dir="auto" class={`line-clamp-2 ${css.cardLine}`}>
           {textOrName(line)}
         </small>
       )}

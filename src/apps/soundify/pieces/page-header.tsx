@@ -60,7 +60,7 @@ export function PageHeader(props: PageHeaderProps) {
         <h1
           dir="auto"
           // Also hidden, it stands where the title is, because the bar follows it.
-          class={hidesTitle ? 'sr-only relative!' : css.pageTitle}
+          class={hidesTitle ? 'sr-only relative!' : `line-clamp-4 ${css.pageTitle}`}
           style={{ fontSize: textSize(sizeOf(title, look)) }}
         >
           {title}

@@ -46,7 +46,7 @@ const Silent = ({ title, artist, cover, isGone, children }: SilentProps) => (
     <div class={css.cover}>
       <Cover src={cover} size="100%" radius={8} class={isGone ? 'opacity-40 grayscale' : ''} />
     </div>
-    <h1 dir="auto" class={css.title}>
+    <h1 dir="auto" class={`line-clamp-3 ${css.title}`}>
       {title}
     </h1>
     <p dir="auto" class="text-[15px] text-white/75">

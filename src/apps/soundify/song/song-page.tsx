@@ -92,7 +92,7 @@ function NowPlaying({ id, song, cover, on }: NowPlayingProps) {
       </div>
       <div class="flex items-center gap-3">
         <div class="min-w-0 flex-1">
-          <h1 dir="auto" class={css.title}>
+          <h1 dir="auto" class={`line-clamp-3 ${css.title}`}>
             {song.title}
           </h1>
           <button type="button" class="finger max-w-full" onClick={() => follow(pageOfArtist(song))}>

@@ -48,7 +48,7 @@ export const Card = ({ title, line, picture, art, overlay, isLarge, onClick }: C
       {title}
     </span>
     {line && (
-      <span dir="auto" class={css.cardLine}>
+      <span dir="auto" class={`line-clamp-2 ${css.cardLine}`}>
         {textOrName(line)}
       </span>
     )}

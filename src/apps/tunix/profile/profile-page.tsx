@@ -117,7 +117,7 @@ function FeaturedCard() {
       <Cover src={coverArt || state.avatar} size={112} radius={3} instead={NO_PICTURE} />
       <span class="min-w-0 flex-1">
         <span class={css.kind}>{kind}</span>
-        <span dir="auto" class={css.featuredTitle}>
+        <span dir="auto" class={`line-clamp-3 ${css.featuredTitle}`}>
           {title}
         </span>
         <span class="small">{counted(songs, 'song')}</span>

@@ -62,7 +62,7 @@ export function YearPoster({ wrap }: CardProps) {
   const name = (artistName || 'Your artist').toUpperCase();
   return (
     <Poster tone="black" tag="Your wrap poster" year={year}>
-      <h1 class={css.name} style={{ '--size': titleSize(name) }}>
+      <h1 class={`line-clamp-4 ${css.name}`} style={{ '--size': titleSize(name) }}>
         <WholeWords>{artistName ? asNamed(name) : name}</WholeWords>
       </h1>
       <div class={css.mosaic}>

@@ -36,7 +36,7 @@ export function TopSong({ wrap }: CardProps) {
       <div class={css.wide}>
         <Art of={song} />
       </div>
-      <h1 class={css.songTitle} style={{ '--size': titleSize(title) }}>
+      <h1 class={`line-clamp-4 ${css.songTitle}`} style={{ '--size': titleSize(title) }}>
         <WholeWords>{song?.title ? asNamed(title) : title}</WholeWords>
       </h1>
       {guests.length > 0 && (

@@ -56,11 +56,11 @@ export function FilmPoster({ film, isStar, width, class: classes = '' }: PosterP
       />
       <span class={css.print} style={{ '--size': size }}>
         {isStar && (
-          <span dir="auto" class={css.star}>
+          <span dir="auto" class={`line-clamp-2 ${css.star}`}>
             {state.name}
           </span>
         )}
-        <b dir="auto" class={css.title}>
+        <b dir="auto" class={`line-clamp-4 ${css.title}`}>
           {name || inLanguage('Untitled')}
         </b>
         {more && (

@@ -132,7 +132,7 @@ function Column({ bar: { title, cover, streams, height }, place }: { bar: Bar; p
       <span class="figure" style={{ fontSize: `${figureSize}px` }}>
         {formatCompact(streams)}
       </span>
-      <span dir="auto" class={css.title} style={{ fontSize: `${titleSize}px` }}>
+      <span dir="auto" class={`line-clamp-2 ${css.title}`} style={{ fontSize: `${titleSize}px` }}>
         {title || 'Untitled'}
       </span>
       <span class={css.bar} style={{ height: `${height}px` }}>
