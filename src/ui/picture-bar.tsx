@@ -32,7 +32,7 @@ export function PictureBar({ title, onBack, way, class: look = '', children }: P
         ) : (
           <span class={`way-back-room ${css.round}`} />
         ))}
-      <b aria-hidden="true" dir="auto" class={css.title}>
+      <b aria-hidden="true" dir="auto" class={`min-w-0 flex-1 truncate font-[700] text-[16px] ${css.title}`}>
         {title && textOrName(title)}
       </b>
       {children}

@@ -154,7 +154,9 @@ const Winner = ({ work, name, figure }: { work: Reviewed; name: string; figure: 
     <Cover src={work.cover} size={44} />
     <span>
       {name}
-      <b dir="auto">{work.title}</b>
+      <b dir="auto" class="truncate">
+        {work.title}
+      </b>
       {figure}
     </span>
   </button>

@@ -40,7 +40,7 @@ export function Composer() {
       <div class={css.body}>
         <PlayerPicture size={42} />
         <div class={css.column}>
-          <p class={css.handle}>@{handleOf(state.name)}</p>
+          <p class="truncate font-[700] text-ink-2">@{handleOf(state.name)}</p>
           <WritingField
             id="x-compose-input"
             label="Your Chirp"

@@ -22,7 +22,7 @@ export function Person({ spelling, onFollow }: { spelling: string; onFollow: () 
             </b>{' '}
             <Tick kind={tick} />
           </span>
-          <span class={css.handle}>@{handle}</span>
+          <span class={`truncate ${css.handle}`}>@{handle}</span>
         </span>
       </button>
       {!isPlayer && (

@@ -45,7 +45,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
       </div>
       <div class={css.text}>
         <p class={css.handle}>
-          <bdi>@{handle || handleOf(state.name)}</bdi>
+          <bdi class="truncate">@{handle || handleOf(state.name)}</bdi>
           {count(state.buzz) > KNOWN && <Verified />}
         </p>
         <p dir="auto" class={`line-clamp-4 ${css.caption}`}>
@@ -53,7 +53,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         </p>
         <p class={css.sound}>
           <Icon name="music" />
-          <bdi>{sound || `Original Sound · ${state.name}`}</bdi>
+          <bdi class="truncate">{sound || `Original Sound · ${state.name}`}</bdi>
         </p>
         <p class={css.views}>
           <Icon name="play" />

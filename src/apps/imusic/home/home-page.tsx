@@ -60,7 +60,7 @@ const Banners = ({ banners, isBig }: { banners: readonly Banner[]; isBig?: boole
             <span class={css.words}>
               <span class={css.kicker}>{banner.label}</span>
               {isBig && (
-                <b dir="auto" class={css.bannerTitle}>
+                <b dir="auto" class={`truncate ${css.bannerTitle}`}>
                   {banner.title}
                 </b>
               )}
@@ -69,7 +69,7 @@ const Banners = ({ banners, isBig }: { banners: readonly Banner[]; isBig?: boole
                   {banner.artist}
                 </span>
               )}
-              <span dir="auto" class={css.bannerLine}>
+              <span dir="auto" class={`truncate ${css.bannerLine}`}>
                 {textOrName(banner.line)}
               </span>
             </span>

@@ -107,7 +107,7 @@ function Card(props: CardProps) {
             <bdi class="truncate">{handle}</bdi>
             {isVerified && <Seal />}
           </p>
-          <span dir="auto" class={css.sound}>
+          <span dir="auto" class={`truncate ${css.sound}`}>
             <Icon name="music" class="text-[10px]" /> {sound}
           </span>
         </div>

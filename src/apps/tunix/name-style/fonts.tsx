@@ -30,10 +30,10 @@ export function Fonts({ style }: { style: TunixNameStyle }) {
             class={css.font}
             onClick={() => nameDraft.change({ font: place })}
           >
-            <span dir="auto" class={css.sample} style={fontStyle(font)}>
+            <span dir="auto" class={`truncate ${css.sample}`} style={fontStyle(font)}>
               {getPlayerPlatformName()}
             </span>
-            <span dir="auto" class={css.label}>
+            <span dir="auto" class="truncate text-[12px] text-ink-2">
               {textOrName(font.label)}
             </span>
           </button>

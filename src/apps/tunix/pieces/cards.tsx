@@ -44,7 +44,7 @@ export const Card = ({ title, line, picture, art, overlay, isLarge, onClick }: C
         </span>
       )}
     </span>
-    <span dir="auto" class={css.cardTitle}>
+    <span dir="auto" class={`truncate ${css.cardTitle}`}>
       {title}
     </span>
     {line && (

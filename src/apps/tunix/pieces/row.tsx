@@ -20,13 +20,13 @@ export const Row = ({ track, rank }: RowProps) => (
     {rank && <span class={`bar-text ${css.rank} ${rank > 99 ? css.rankLong : ''}`}>{rank}</span>}
     <Cover src={track.cover} size={56} radius={3} instead={NO_PICTURE} />
     <RowText onClick={() => playSong(track)}>
-      <span dir="auto" class={css.songTitle}>
+      <span dir="auto" class={`truncate ${css.songTitle}`}>
         {track.title}
       </span>
-      <span dir="auto" class={css.songLine}>
+      <span dir="auto" class={`truncate ${css.songLine}`}>
         {track.artist}
       </span>
-      <span class={css.songLine}>
+      <span class={`truncate ${css.songLine}`}>
         {rank
           ? sentence`${formatCompact(track.weekly)} streams this week`
           : sentence`${formatCompact(track.streams)} Tunix streams`}

@@ -56,8 +56,10 @@ function NowPlaying({ song }: { song: Song }) {
       </div>
       <div class={css.facts}>
         <div class="min-w-0 flex-1">
-          <h2 dir="auto">{song.title}</h2>
-          <p dir="auto" class={css.artist}>
+          <h2 dir="auto" class="truncate">
+            {song.title}
+          </h2>
+          <p dir="auto" class="truncate font-[600] text-[16px]">
             {artistLine(song)}
           </p>
           <p class="small">{[song.genre || state.genre || 'Pop', yearOf(song), 'Lossless'].join(' • ')}</p>

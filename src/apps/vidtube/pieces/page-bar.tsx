@@ -15,7 +15,7 @@ export function PageBar({ title, isOnly, children }: PageBarProps) {
   return (
     <div class={`bar-text ${css.bar}`}>
       <span class="way-back-room size-11 shrink-0" />
-      <Title dir="auto" class={css.title}>
+      <Title dir="auto" class="min-w-0 flex-1 truncate font-[700] text-[16px]">
         {inLanguage(title)}
       </Title>
       {children}

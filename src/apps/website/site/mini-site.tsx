@@ -19,7 +19,7 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
         <i />
         <i />
         <i />
-        <span>
+        <span class="truncate">
           🔒 <bdi>{domain}</bdi>
         </span>
       </p>
@@ -35,7 +35,9 @@ export function MiniSite({ site, isLow }: MiniSiteProps) {
           {songs.slice(0, 3).map(({ id, title, streams }) => (
             <li key={id}>
               <i class={css.square} />
-              <span dir="auto">{title}</span>
+              <span dir="auto" class="truncate">
+                {title}
+              </span>
               <b>{formatCompact(streams)}</b>
             </li>
           ))}

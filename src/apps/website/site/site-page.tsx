@@ -47,7 +47,7 @@ function Toolbar({ site: { record, domain, name, albums, merch } }: { site: Site
         <button type="button" class={css.edit} onClick={() => way.goToTab('home')}>
           <Icon name="arrow-left" /> Edit
         </button>
-        <span class={css.address}>
+        <span class={`truncate ${css.address}`}>
           🔒 <bdi>{domain}</bdi>
         </span>
         <b class={launched ? css.live : css.draft}>
