@@ -1,20 +1,6 @@
-import { Icon } from './icon';
-
-interface HeaderButtonProps {
-  icon: string;
-  /** What it does, for screen readers. */
-  label: string;
-  onClick: () => void;
-}
+import { SignButton, type SignButtonProps } from './sign-button';
 
 /** A quiet button at the right end of a page's header. */
-export const HeaderButton = ({ icon, label, onClick }: HeaderButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class="-mr-3 grid size-11 place-items-center text-[16px] text-ink-2 active:text-ink"
-    onClick={onClick}
-  >
-    <Icon name={icon} />
-  </button>
+export const HeaderButton = (props: SignButtonProps) => (
+  <SignButton {...props} class="-mr-3 text-[16px] text-ink-2 active:text-ink" />
 );

@@ -1,9 +1,9 @@
 import type { ComponentChildren, RefObject } from 'preact';
 import { useEffect, useRef } from 'preact/hooks';
 import { textOrName } from '../i18n/in-language';
-import { Icon } from './icon';
 import css from './picture-bar.module.css';
 import { scrollerOf } from './scrollers';
+import { SignButton, type SignButtonProps } from './sign-button';
 
 interface PictureBarProps {
   /** What the page's own headline says. The bar repeats it once that has scrolled away. */
@@ -30,7 +30,7 @@ export function PictureBar({ title, onBack, way, class: look = '', children }: P
         (onBack ? (
           <BarButton label="Back" icon="chevron-left" onClick={onBack} />
         ) : (
-          <span class={`way-back-room ${css.round}`} />
+          <span class={`way-back-room sign-button ${css.round}`} />
         ))}
       <b aria-hidden="true" dir="auto" class={`min-w-0 flex-1 truncate font-[700] text-[16px] ${css.title}`}>
         {title && textOrName(title)}
@@ -40,21 +40,7 @@ export function PictureBar({ title, onBack, way, class: look = '', children }: P
   );
 }
 
-interface BarButtonProps {
-  label: string;
-  /** Its name, or one that an app draws itself. */
-  icon: ComponentChildren;
-  /** Missing where a button only belongs to the look. */
-  onClick?: () => unknown;
-  /** For buttons that stay pressed. */
-  isPressed?: boolean;
-}
-
-export const BarButton = ({ label, icon, onClick, isPressed }: BarButtonProps) => (
-  <button type="button" aria-label={label} aria-pressed={isPressed} class={css.round} onClick={onClick}>
-    {typeof icon === 'string' ? <Icon name={icon} /> : icon}
-  </button>
-);
+export const BarButton = (props: SignButtonProps) => <SignButton {...props} class={css.round} />;
 
 /**
  * For another bar above a picture, which needs a ground as soon as anything passes below it. Until then, its

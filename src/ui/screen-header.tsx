@@ -46,7 +46,7 @@ export function ScreenHeader({
           <button
             type="button"
             aria-label={typeof closes === 'string' ? closes : closes ? 'Close' : backLabel}
-            class="grid size-11 place-items-center text-ink-2 active:text-ink"
+            class="sign-button text-ink-2 active:text-ink"
             onClick={onBack}
           >
             <Icon name={closes ? 'xmark' : 'chevron-left'} class={closes ? 'text-[20px]' : 'text-[18px]'} />

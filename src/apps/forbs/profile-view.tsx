@@ -8,7 +8,7 @@ import { copyText } from '../../platform/share';
 import { openPaperSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { FactList } from '../../ui/fact-list';
-import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { inMillions, onCurve, onProfile } from './amounts';
 import css from './forbs.module.css';
 import { didYouKnow, editorsNotes, releasedProjects, totalStreams, weeklyChange } from './profile-facts';
@@ -99,14 +99,12 @@ const Worth = ({ place }: { place: number }) => (
     </div>
     <div class="mt-4 flex items-center justify-between">
       <p class={`${css.spaced} text-ink-2`}>CORVANTA · WEEK {state.week || 1}</p>
-      <button
-        type="button"
-        aria-label="Share this profile"
-        class="grid size-11 place-items-center rounded-full bg-riser"
+      <SignButton
+        icon="share-nodes"
+        label="Share this profile"
+        class="rounded-full bg-riser"
         onClick={() => share(place)}
-      >
-        <Icon name="share-nodes" />
-      </button>
+      />
     </div>
   </section>
 );

@@ -5,6 +5,7 @@ import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { PlayerControls } from '../../shell/phone/player-controls';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { songOnPulse, songsAround } from './catalogue';
 import { loudSize } from './pieces/loud-size';
 import { TopBar } from './pieces/top-bar';
@@ -36,9 +37,7 @@ export function SongPage({ id }: Pages['song']) {
           >
             {title}
           </h1>
-          <button type="button" aria-label="Like" class="grid size-11 shrink-0 place-items-center">
-            <Icon name="far fa-heart" class="text-[22px]" />
-          </button>
+          <SignButton icon={<Icon name="far fa-heart" class="text-[22px]" />} label="Like" />
         </div>
         <p dir="auto" class="mt-1 font-[700] text-[17px]">
           {artist}

@@ -1,6 +1,6 @@
 import { AppPages, type PageEntries } from '../../shell/phone/app-pages';
 import { closeApp } from '../../shell/phone/open-app';
-import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { useLive } from '../../ui/use-live';
 import type { Ranking } from './catalogue';
 import { EntryPage } from './entry-page';
@@ -35,14 +35,7 @@ export function RirezazApp() {
   return (
     <div class={css.app}>
       <header class="flex min-h-13 shrink-0 items-center gap-1 px-edge pt-[max(env(safe-area-inset-top),12px)]">
-        <button
-          type="button"
-          aria-label="Back to Social"
-          class="-ml-3 grid size-11 place-items-center text-[18px]"
-          onClick={closeApp}
-        >
-          <Icon name="chevron-left" />
-        </button>
+        <SignButton icon="chevron-left" label="Back to Social" class="-ml-3 text-[18px]" onClick={closeApp} />
         <b class="font-[800] text-[24px] tracking-tight">
           rirezaz<span class="text-(--app)">.</span>
         </b>

@@ -15,7 +15,7 @@ interface RoundProps extends ButtonSignProps {
 }
 
 export const Round = ({ onClick, ...sign }: RoundProps) => (
-  <button type="button" class={css.round} onClick={onClick}>
+  <button type="button" class={`sign-button ${css.round}`} onClick={onClick}>
     <ButtonSign {...sign} />
   </button>
 );

@@ -3,6 +3,7 @@ import { textOrName } from '../../i18n/in-language';
 import { Cover } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
 import { RowText } from '../../ui/row-text';
+import { SignButton } from '../../ui/sign-button';
 import css from './pieces.module.css';
 import look from './tixdal.module.css';
 import { way } from './way';
@@ -18,13 +19,14 @@ interface TopBarProps {
 
 export const TopBar = ({ icon = 'chevron-left', children, end, onBack }: TopBarProps) => (
   <div class={`bar-text ${css.bar}`}>
-    <button type="button" aria-label="Back" onClick={onBack ?? (() => way.returnTo('artist'))}>
-      <Icon name={icon} />
-    </button>
+    <SignButton
+      icon={icon}
+      label="Back"
+      class="text-[16px]"
+      onClick={onBack ?? (() => way.returnTo('artist'))}
+    />
     <span class={look.print}>{children}</span>
-    <button type="button" aria-label={end[0]}>
-      <Icon name={end[1]} />
-    </button>
+    <SignButton icon={end[1]} label={end[0]} class="text-[16px]" />
   </div>
 );
 

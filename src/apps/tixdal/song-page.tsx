@@ -11,6 +11,7 @@ import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { PlayerControls } from '../../shell/phone/player-controls';
 import { FALLBACK_COVER } from '../../ui/cover';
 import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { textSize } from '../../ui/text-size';
 import css from './listening.module.css';
 import { Facts, Row, Section, TopBar } from './pieces';
@@ -53,9 +54,7 @@ export function SongPage({ id }: Pages['song']) {
           >
             {title}
           </h1>
-          <button type="button" aria-label="Like" class="grid size-11 shrink-0 place-items-center">
-            <Icon name="far fa-heart" class="text-[20px]" />
-          </button>
+          <SignButton icon={<Icon name="far fa-heart" class="text-[20px]" />} label="Like" />
         </div>
         <p dir="auto" class="mt-2 text-[17px]">
           {name}

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { textOrName } from '../../i18n/in-language';
 import { closeApp } from '../../shell/phone/open-app';
 import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { hasArticle } from './career-facts';
 import { way } from './way';
 import css from './webpedia.module.css';
@@ -9,14 +10,12 @@ import css from './webpedia.module.css';
 /** The bar above every page. Artists without an article have nothing to look up. */
 export const Bar = ({ line }: { line?: string }) => (
   <header class={`bar-text ${css.bar}`}>
-    <button
-      type="button"
-      aria-label={hasArticle() ? 'Close Webpedia' : 'Back'}
-      class={css.round}
+    <SignButton
+      icon="arrow-left"
+      label={hasArticle() ? 'Close Webpedia' : 'Back'}
+      class="rounded-full text-[15px]"
       onClick={closeApp}
-    >
-      <Icon name="arrow-left" />
-    </button>
+    />
     <p class="flex items-center justify-center gap-2 text-[19px]">
       <span aria-hidden="true" class={css.emblem}>
         W
@@ -29,22 +28,18 @@ export const Bar = ({ line }: { line?: string }) => (
     <span class="flex justify-end">
       {hasArticle() && (
         <>
-          <button
-            type="button"
-            aria-label="Search Webpedia"
-            class={css.round}
+          <SignButton
+            icon="magnifying-glass"
+            label="Search Webpedia"
+            class="rounded-full text-[15px]"
             onClick={() => way.visit('search')}
-          >
-            <Icon name="magnifying-glass" />
-          </button>
-          <button
-            type="button"
-            aria-label="Game concepts"
-            class={css.round}
+          />
+          <SignButton
+            icon="book-open"
+            label="Game concepts"
+            class="rounded-full text-[15px]"
             onClick={() => way.visit('concepts')}
-          >
-            <Icon name="book-open" />
-          </button>
+          />
         </>
       )}
     </span>

@@ -2,7 +2,7 @@ import { careerMemory, later } from '../../core/this-career';
 import { liesInFront } from '../../shell/overlays/front';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
-import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { useLive } from '../../ui/use-live';
 import { Mark } from './marks';
 import { choose, SECTIONS } from './sections';
@@ -25,12 +25,8 @@ export const Masthead = () => (
         Zez Eziz
       </button>
       <span class="flex">
-        <button type="button" aria-label="Search reviews" class={css.tool} onClick={toSearch}>
-          <Icon name="magnifying-glass" />
-        </button>
-        <button type="button" aria-label="Menu" class={css.tool} onClick={() => isMenuOpen.set(true)}>
-          <Icon name="bars" />
-        </button>
+        <SignButton icon="magnifying-glass" label="Search reviews" class="text-[17px]" onClick={toSearch} />
+        <SignButton icon="bars" label="Menu" class="text-[17px]" onClick={() => isMenuOpen.set(true)} />
       </span>
     </header>
     {useLive(isMenuOpen) && <Menu />}
@@ -54,9 +50,7 @@ function Menu() {
     <div class={css.shade}>
       <button type="button" aria-label="Close" tabIndex={-1} class={css.outside} onClick={closeMenu} />
       <div ref={panel} tabIndex={-1} role="dialog" aria-label="Zez Eziz" class={css.menu}>
-        <button type="button" aria-label="Close menu" class={css.tool} onClick={closeMenu}>
-          <Icon name="xmark" />
-        </button>
+        <SignButton icon="xmark" label="Close menu" class="text-[17px]" onClick={closeMenu} />
         <h2>Zez Eziz</h2>
         {SECTIONS.map((section) => (
           <button

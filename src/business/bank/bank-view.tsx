@@ -14,6 +14,7 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { ScreenHeader } from '../../ui/screen-header';
 import { SectionTitle } from '../../ui/section-title';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { SignButton } from '../../ui/sign-button';
 import { Switch } from '../../ui/switch';
 import { useLive } from '../../ui/use-live';
 import {
@@ -65,9 +66,12 @@ export function BankView() {
           </span>
         }
         trailing={
-          <button type="button" aria-label="Fees" class={css.chart} onClick={() => bankTab.set('fees')}>
-            <Icon name="chart-simple" />
-          </button>
+          <SignButton
+            icon="chart-simple"
+            label="Fees"
+            class="rounded-full bg-riser text-ink"
+            onClick={() => bankTab.set('fees')}
+          />
         }
       />
       <div class="flex min-h-0 flex-1 flex-col overflow-y-auto px-edge">

@@ -11,6 +11,7 @@ import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
+import { SignButton } from '../../ui/sign-button';
 import { useLive } from '../../ui/use-live';
 import { WholeWords } from '../../ui/whole-words';
 import { farewell, mourned } from './death';
@@ -26,14 +27,12 @@ export function RestInPeace() {
 
 /** Nobody has to delete this career to play another one. */
 const ToOtherCareers = () => (
-  <button
-    type="button"
-    aria-label="Main Menu"
-    class="-mt-3 -mr-2 grid size-11 shrink-0 place-items-center self-end text-ink-2"
+  <SignButton
+    icon={<Icon name="house" class="text-[17px]" />}
+    label="Main Menu"
+    class="-mt-3 -mr-2 self-end text-ink-2"
     onClick={() => open('mainMenu')}
-  >
-    <Icon name="house" class="text-[17px]" />
-  </button>
+  />
 );
 
 /** The only way back for somebody who died in prison, where every reload ends at the grave again. */

@@ -8,6 +8,7 @@ import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
 import { ProgressBar } from '../../ui/progress-bar';
 import { SegmentedTabs } from '../../ui/segmented-tabs';
+import { SignButton } from '../../ui/sign-button';
 import { useLive } from '../../ui/use-live';
 import css from './jail.module.css';
 import { LegalTab } from './legal-tab';
@@ -87,14 +88,12 @@ function Inmate({ jail }: { jail: Jail }) {
           <h1 class={css.title}>INMATE</h1>
           <p class="small">ID: {number}</p>
         </div>
-        <button
-          type="button"
-          aria-label="Main Menu"
-          class="grid size-11 shrink-0 place-items-center self-start text-ink-2"
+        <SignButton
+          icon={<Icon name="house" class="text-[17px]" />}
+          label="Main Menu"
+          class="self-start text-ink-2"
           onClick={() => open('mainMenu')}
-        >
-          <Icon name="house" class="text-[17px]" />
-        </button>
+        />
       </div>
       <dl class="mt-3 grid grid-cols-2 gap-2">
         <Tile label="Time Left" value={`${sentence} Wks`} />

@@ -6,12 +6,12 @@ import { state } from '../../core/state';
 import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
-import { Icon } from '../../ui/icon';
 import { LongList } from '../../ui/long-list';
 import { RowText } from '../../ui/row-text';
 import { SearchField } from '../../ui/search-field';
 import { SectionTitle } from '../../ui/section-title';
 import { SheetRow } from '../../ui/sheet-row';
+import { SignButton } from '../../ui/sign-button';
 import type { ProjectDraft } from './draft';
 import {
   addCollabToProject,
@@ -56,14 +56,12 @@ export function JointArtists({ album }: { album: ProjectDraft }) {
             value={name}
             line={`Paid ${formatMoney(price)}`}
             trailing={
-              <button
-                type="button"
-                aria-label={`Remove ${name}`}
-                class="finger grid size-8 place-items-center rounded-full bg-riser text-[12px] text-ink-2"
+              <SignButton
+                icon="xmark"
+                label={`Remove ${name}`}
+                class="finger size-8 rounded-full bg-riser text-[12px] text-ink-2"
                 onClick={() => removeProjectCollab(name)}
-              >
-                <Icon name="xmark" />
-              </button>
+              />
             }
           />
         ))}

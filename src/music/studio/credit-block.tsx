@@ -1,6 +1,6 @@
 import { formatMoney } from '../../core/format';
 import { textOrName } from '../../i18n/in-language';
-import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { removeCredit } from './pickers/choices';
 import { CREDIT_KINDS, openCreditPicker } from './pickers/credit-picker';
 import type { CreditKind, Session } from './session';
@@ -37,12 +37,10 @@ export function CreditBlock({ made, kind }: { made: Session; kind: CreditKind })
 }
 
 export const RemoveButton = ({ name, onClick }: { name: string; onClick: () => void }) => (
-  <button
-    type="button"
-    aria-label={`Remove ${name}`}
-    class="finger grid size-7 shrink-0 place-items-center rounded-full text-[11px] text-ink-2 active:text-ink"
+  <SignButton
+    icon="xmark"
+    label={`Remove ${name}`}
+    class="finger size-7 rounded-full text-[11px] text-ink-2 active:text-ink"
     onClick={onClick}
-  >
-    <Icon name="xmark" />
-  </button>
+  />
 );

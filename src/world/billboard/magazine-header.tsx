@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { open } from '../../core/page';
-import { Icon } from '../../ui/icon';
+import { SignButton, type SignButtonProps } from '../../ui/sign-button';
 
 interface MagazineHeaderProps {
   /** On the menu itself, this closes it. Everywhere else, the button opens the menu. */
@@ -31,20 +31,6 @@ export function MagazineHeader({ onClose, children }: MagazineHeaderProps) {
   );
 }
 
-interface BarButtonProps {
-  icon: string;
-  label: string;
-  class: string;
-  onClick: () => void;
-}
-
-const BarButton = ({ icon, label, class: place, onClick }: BarButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class={`grid size-11 shrink-0 place-items-center text-[18px] text-ink-2 active:text-ink ${place}`}
-    onClick={onClick}
-  >
-    <Icon name={icon} />
-  </button>
+const BarButton = ({ class: place, ...props }: SignButtonProps) => (
+  <SignButton {...props} class={`text-[18px] text-ink-2 active:text-ink ${place}`} />
 );

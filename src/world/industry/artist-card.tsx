@@ -7,6 +7,7 @@ import { closeBottomSheet, openSheet } from '../../shell/overlays/sheet';
 import { displayRevision } from '../../shell/revision';
 import { Avatar } from '../../ui/avatar';
 import { Icon } from '../../ui/icon';
+import { SignButton } from '../../ui/sign-button';
 import { useLive } from '../../ui/use-live';
 import {
   artistWithId,
@@ -60,14 +61,12 @@ export function ArtistCard({ id }: { id: string }) {
       <div class={css.figures}>
         <FigureField label="Buzz" value={typed.buzz} onInput={(buzz) => type({ buzz })} onLeave={save} />
         <FigureField label="Fans" value={typed.fans} onInput={(fans) => type({ fans })} onLeave={save} />
-        <button
-          type="button"
-          aria-label={drawn`Delete ${name}`}
-          class="grid size-11 place-items-center text-down active:opacity-60"
+        <SignButton
+          icon="trash"
+          label={drawn`Delete ${name}`}
+          class="text-down active:opacity-60"
           onClick={() => askToDelete(id, name)}
-        >
-          <Icon name="trash" />
-        </button>
+        />
       </div>
     </div>
   );

@@ -36,7 +36,7 @@ interface ToolProps {
 }
 
 const Tool = ({ label, onClick, children }: ToolProps) => (
-  <button type="button" aria-label={label} class={css.tool} onClick={onClick}>
+  <button type="button" aria-label={label} class="sign-button text-[19px]" onClick={onClick}>
     {children}
   </button>
 );

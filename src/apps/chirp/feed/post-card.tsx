@@ -51,7 +51,7 @@ export function PostCard({ post }: { post: ChirpPost }) {
           <button
             type="button"
             aria-label="More"
-            class={css.more}
+            class={`sign-button ${css.more}`}
             onClick={() => open('openPostOptions', { id })}
           >
             <ChirpIcon name="more" size={18} />

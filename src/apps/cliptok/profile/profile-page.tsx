@@ -16,6 +16,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SignButton } from '../../../ui/sign-button';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import { useLive } from '../../../ui/use-live';
 import { bioOf, handle, isVerified, likesOfAll, soundCounter } from '../account';
@@ -50,21 +51,13 @@ export function ProfilePage() {
         title=""
         trailing={
           <>
-            <button
-              type="button"
-              aria-label="Share"
-              class="grid size-11 place-items-center text-[18px] text-ink"
-            >
-              <Icon name="share" />
-            </button>
-            <button
-              type="button"
-              aria-label="More"
-              class="-mr-3 -ml-2 grid size-11 place-items-center text-[18px] text-ink"
+            <SignButton icon="share" label="Share" class="text-[18px] text-ink" />
+            <SignButton
+              icon="bars"
+              label="More"
+              class="-mr-3 -ml-2 text-[18px] text-ink"
               onClick={openCliptokMenu}
-            >
-              <Icon name="bars" />
-            </button>
+            />
           </>
         }
       />

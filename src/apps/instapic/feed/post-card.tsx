@@ -11,6 +11,7 @@ import { asNamed, inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
 import { Icon } from '../../../ui/icon';
+import { SignButton } from '../../../ui/sign-button';
 import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
 import css from '../pieces/post.module.css';
@@ -33,14 +34,12 @@ export function OwnCard({ post }: { post: InstapicPost }) {
       face={<Face size={34} ring="story" />}
       sound={soundOf(post, handle)}
       options={
-        <button
-          type="button"
-          aria-label="Post options"
-          class={css.options}
+        <SignButton
+          icon="ellipsis"
+          label="Post options"
+          class="-mr-2.5 text-ink-2"
           onClick={() => openPostOptions(post.id)}
-        >
-          <Icon name="ellipsis" />
-        </button>
+        />
       }
       photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} cut={isMagazine(post) ? 3 / 4 : 1} />}
       likes={count(post.likes)}
@@ -70,7 +69,7 @@ export function OthersCard({ post }: { post: OthersPost }) {
       face={<Face name={artist} picture={face} size={34} ring="story" />}
       sound={inLanguage(sentence`${asNamed(handle)} · Original audio`)}
       options={
-        <span class={css.options} aria-hidden="true">
+        <span class="sign-button -mr-2.5 text-ink-2" aria-hidden="true">
           <Icon name="ellipsis" />
         </span>
       }

@@ -5,6 +5,7 @@ import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { SheetRow } from '../../../ui/sheet-row';
+import { SignButton } from '../../../ui/sign-button';
 import { Tick } from '../../../ui/tick';
 import { InCard } from '../pieces/look';
 import { way } from '../way';
@@ -56,14 +57,12 @@ export function Sound({ post: { songId } }: { post: PostOrder }) {
         <p class="mt-2 flex items-center gap-2 rounded-tile bg-violet-soft py-1 pl-3.5 text-[14px]">
           <Icon name="check" class="text-violet-light" />
           <bdi class="min-w-0 flex-1 truncate font-[640]">{chosen.title}</bdi>
-          <button
-            type="button"
-            aria-label="Remove audio"
-            class="grid size-11 place-items-center text-ink-2"
+          <SignButton
+            icon="xmark"
+            label="Remove audio"
+            class="text-ink-2"
             onClick={() => draft.change({ songId: null })}
-          >
-            <Icon name="xmark" />
-          </button>
+          />
         </p>
       )}
     </section>

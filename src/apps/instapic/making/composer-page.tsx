@@ -9,6 +9,7 @@ import { Page } from '../../../ui/page';
 import { PlainButton } from '../../../ui/plain-button';
 import { SelectField } from '../../../ui/select-field';
 import { SheetRow } from '../../../ui/sheet-row';
+import { SignButton } from '../../../ui/sign-button';
 import { Switch } from '../../../ui/switch';
 import { TextField } from '../../../ui/text-field';
 import { useLive } from '../../../ui/use-live';
@@ -48,9 +49,7 @@ export function ComposerPage() {
         <div class={`${print.print} ${css.print}`}>
           <Photos photos={images} onRemove={removePhoto} />
           {images.length < MOST_PHOTOS && (
-            <button type="button" aria-label="Add photos" class={css.more} onClick={choosePhotos}>
-              <Icon name="plus" />
-            </button>
+            <SignButton icon="plus" label="Add photos" class={css.more} onClick={choosePhotos} />
           )}
         </div>
       ) : (

@@ -4,6 +4,7 @@ import { Cover } from '../../../ui/cover';
 import { Growing } from '../../../ui/growing';
 import { holdPage } from '../../../ui/hold-page';
 import { Icon } from '../../../ui/icon';
+import { SignButton } from '../../../ui/sign-button';
 import css from './print.module.css';
 
 interface PhotosProps {
@@ -88,16 +89,14 @@ export function Photos({ photos: all, isWhole, cut, onRemove }: PhotosProps) {
             <div key={place} class={css.photo}>
               <Cover src={photo} size="100%" radius={0} alt="Post photo" />
               {onRemove && (
-                <button
+                <SignButton
                   // The second half of a double tap must not remove the next photo.
                   key={count}
-                  type="button"
-                  aria-label="Remove photo"
+                  icon="xmark"
+                  label="Remove photo"
                   class={`rests-first ${css.remove}`}
                   onClick={() => onRemove(place)}
-                >
-                  <Icon name="xmark" />
-                </button>
+                />
               )}
             </div>
           ))}

@@ -7,6 +7,7 @@ import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { CoverGlow } from '../../../ui/cover-glow';
 import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SignButton } from '../../../ui/sign-button';
 import { username } from '../account/account';
 import { Face } from '../pieces/face';
 import { Photos } from '../pieces/photos';
@@ -30,14 +31,12 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
       <ScreenHeader
         title="Posts"
         trailing={
-          <button
-            type="button"
-            aria-label="Post options"
-            class="-mr-2 grid size-11 place-items-center text-[18px] text-ink"
+          <SignButton
+            icon="ellipsis"
+            label="Post options"
+            class="-mr-2 text-[18px] text-ink"
             onClick={() => openPostOptions(id)}
-          >
-            <Icon name="ellipsis" />
-          </button>
+          />
         }
       />
       <article class={css.post}>

@@ -12,6 +12,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SignButton } from '../../../ui/sign-button';
 import { addressOf, followersShown, isOwnPage, profileShown, username } from '../account/account';
 import css from '../instapic.module.css';
 import { CreateButton } from '../pieces/create-button';
@@ -38,14 +39,12 @@ export function ProfilePage() {
         trailing={
           <>
             <CreateButton />
-            <button
-              type="button"
-              aria-label="Instapic settings"
-              class="-mr-2 grid size-11 place-items-center text-[19px] text-ink"
+            <SignButton
+              icon="bars"
+              label="Instapic settings"
+              class="-mr-2 text-[19px] text-ink"
               onClick={() => way.visit('settings')}
-            >
-              <Icon name="bars" />
-            </button>
+            />
           </>
         }
       />

@@ -3,6 +3,7 @@ import { inSense } from '../../../i18n/in-language';
 import { goBack } from '../../../shell/router/path';
 import { Icon } from '../../../ui/icon';
 import { PlainButton } from '../../../ui/plain-button';
+import { SignButton } from '../../../ui/sign-button';
 import { useLive } from '../../../ui/use-live';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
@@ -39,9 +40,7 @@ export function NewStoryPage() {
       <div class={css.stage}>
         <h1 class="sr-only">New story</h1>
         <header class={css.head}>
-          <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
-            <Icon name="xmark" />
-          </button>
+          <SignButton icon="xmark" label="Close" class="size-12 text-[20px]" onClick={goBack} />
           <span aria-hidden="true" class={css.music}>
             <Icon name="music" /> Add Music
           </span>

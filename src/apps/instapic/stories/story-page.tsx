@@ -6,6 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import { goBack } from '../../../shell/router/path';
 import { usesPointer } from '../../../ui/focus';
 import { Icon } from '../../../ui/icon';
+import { SignButton } from '../../../ui/sign-button';
 import { Face } from '../pieces/face';
 import { Dark } from '../pieces/look';
 import { type Pages, way } from '../way';
@@ -46,9 +47,7 @@ export function StoryPage({ artist }: Pages['story']) {
           <span aria-hidden="true">
             <Icon name="ellipsis" />
           </span>
-          <button type="button" aria-label="Close" class={css.close} onClick={goBack}>
-            <Icon name="xmark" />
-          </button>
+          <SignButton icon="xmark" label="Close" class="size-12 text-[20px]" onClick={goBack} />
         </header>
         <div class={css.picture} style={{ '--tilt': `${place % 2 ? 1.5 : -1.5}deg` }}>
           {/* biome-ignore lint/a11y/noRedundantAlt: it really is a photo */}

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { closeApp } from '../../../shell/phone/open-app';
 import { Icon } from '../../../ui/icon';
 import { PictureBar } from '../../../ui/picture-bar';
+import { SignButton } from '../../../ui/sign-button';
 import { toForYou } from '../way';
 import css from './pieces.module.css';
 
@@ -40,7 +41,5 @@ export const TopBar = ({ icon = 'chevron-left', back, title, kind, children }: T
 
 /** Stands at the top right of every page that has the tabs. */
 export const CloseButton = () => (
-  <button type="button" aria-label="Close Pulse" class={css.close} onClick={closeApp}>
-    <Icon name="xmark" />
-  </button>
+  <SignButton icon="xmark" label="Close Pulse" class="text-[20px]" onClick={closeApp} />
 );

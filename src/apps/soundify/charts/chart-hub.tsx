@@ -1,8 +1,8 @@
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { drawn } from '../../../i18n/sentence';
-import { Icon } from '../../../ui/icon';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SignButton } from '../../../ui/sign-button';
 import { ensureChartsReady } from '../../../world/charts/weekly-charts';
 import { goToTab, visit } from '../way';
 import { ChartArt } from './chart-art';
@@ -14,14 +14,12 @@ export const ChartHub = () => (
     <ScreenHeader
       title="Charts"
       trailing={
-        <button
-          type="button"
-          aria-label="Your stats"
-          class="-mr-3 grid size-11 place-items-center text-[17px] text-ink"
+        <SignButton
+          icon="chart-line"
+          label="Your stats"
+          class="-mr-3 text-[17px] text-ink"
           onClick={() => goToTab('stats')}
-        >
-          <Icon name="chart-line" />
-        </button>
+        />
       }
     />
     <Tiles

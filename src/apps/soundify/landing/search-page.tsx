@@ -6,6 +6,7 @@ import { closeApp } from '../../../shell/phone/open-app';
 import { Avatar } from '../../../ui/avatar';
 import { Icon } from '../../../ui/icon';
 import { SearchField } from '../../../ui/search-field';
+import { SignButton } from '../../../ui/sign-button';
 import { useLive } from '../../../ui/use-live';
 import { CoverCard } from '../pieces/cover-card';
 import { Shelf } from '../pieces/shelf';
@@ -46,14 +47,12 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           </FilterChip>
           <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
           <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
-          <button
-            type="button"
-            aria-label="Exit Soundify"
-            class="-mr-3 ml-auto grid size-11 place-items-center text-[18px]"
+          <SignButton
+            icon="xmark"
+            label="Exit Soundify"
+            class="-mr-3 ml-auto text-[18px]"
             onClick={closeApp}
-          >
-            <Icon name="xmark" />
-          </button>
+          />
         </header>
         <div ref={field} class="px-edge pt-3 pb-2">
           <SearchField label="Search Soundify" value={query} onInput={setQuery} class={css.field} />

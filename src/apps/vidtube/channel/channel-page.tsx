@@ -6,6 +6,7 @@ import { useTopOf } from '../../../shell/phone/app-pages';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
+import { SignButton } from '../../../ui/sign-button';
 import { useLive } from '../../../ui/use-live';
 import { Marks } from '../pieces/marks';
 import { PageBar } from '../pieces/page-bar';
@@ -45,14 +46,12 @@ export function ChannelPage() {
         onChange={showTab}
         label="Channel"
       >
-        <button
-          type="button"
-          aria-label={isManaging ? 'Cancel selection' : 'Select videos'}
+        <SignButton
+          icon={isManaging ? 'xmark' : 'far fa-square-check'}
+          label={isManaging ? 'Cancel selection' : 'Select videos'}
           class={css.manage}
           onClick={toggleManageMode}
-        >
-          <Icon name={isManaging ? 'xmark' : 'far fa-square-check'} />
-        </button>
+        />
       </Tabs>
       {isManaging && (
         <div class="relative">

@@ -4,6 +4,7 @@ import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { RowText } from '../../../ui/row-text';
+import { SignButton } from '../../../ui/sign-button';
 import type { VidTubePlaylist } from '../channel-record';
 import look from '../pieces/upload-row.module.css';
 import { way } from '../way';
@@ -63,9 +64,12 @@ function PlaylistRow({ playlist, uploads }: PlaylistRowProps) {
           {auto ? 'Album playlist' : 'Playlist'} • {formatCompact(viewsOf(videos))} views
         </span>
       </RowText>
-      <button type="button" aria-label="Playlist options" class={css.more} onClick={() => vtPlaylistMenu(id)}>
-        <Icon name="ellipsis-vertical" />
-      </button>
+      <SignButton
+        icon="ellipsis-vertical"
+        label="Playlist options"
+        class={css.more}
+        onClick={() => vtPlaylistMenu(id)}
+      />
     </div>
   );
 }

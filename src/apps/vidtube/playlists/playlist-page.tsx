@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { PictureBar } from '../../../ui/picture-bar';
 import { PlainButton } from '../../../ui/plain-button';
+import { SignButton } from '../../../ui/sign-button';
 import { Marks } from '../pieces/marks';
 import { UPLOAD_HEIGHT, UploadRow } from '../pieces/upload-row';
 import { way } from '../way';
@@ -45,14 +46,12 @@ export function PlaylistPage({ id }: { id: string }) {
     <>
       <PictureBar title={asNamed(title)}>
         <Marks icons={['magnifying-glass']} />
-        <button
-          type="button"
-          aria-label="Playlist options"
+        <SignButton
+          icon="ellipsis-vertical"
+          label="Playlist options"
           class={`${css.more} ${css.inBar}`}
           onClick={() => vtPlaylistMenu(id)}
-        >
-          <Icon name="ellipsis-vertical" />
-        </button>
+        />
       </PictureBar>
       <header class={css.hero}>
         {cover && <img src={cover} alt="" draggable={false} class={`picture-glow ${css.glow}`} />}
@@ -102,14 +101,12 @@ export function PlaylistPage({ id }: { id: string }) {
             }
             onClick={() => way.visit('watch', { id: video.id })}
             trailing={
-              <button
-                type="button"
-                aria-label={`Remove ${video.title} from the playlist`}
+              <SignButton
+                icon="ellipsis-vertical"
+                label={`Remove ${video.title} from the playlist`}
                 class={css.more}
                 onClick={() => removeFromPlaylist(id, video.id)}
-              >
-                <Icon name="ellipsis-vertical" />
-              </button>
+              />
             }
           />
         )}

@@ -5,6 +5,7 @@ import { state } from '../../../core/state';
 import { Icon } from '../../../ui/icon';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { ScreenHeader } from '../../../ui/screen-header';
+import { SignButton } from '../../../ui/sign-button';
 import { useLive } from '../../../ui/use-live';
 import { WholeWords } from '../../../ui/whole-words';
 import { _lblTab, type LabelTab, showTab, waitingOnDesk } from '../desk';
@@ -82,14 +83,12 @@ const Hero = ({ title }: { title: string }) => (
         <WholeWords>{title}</WholeWords>
       </h2>
     </div>
-    <button
-      type="button"
-      aria-label="Open label profile"
-      class="grid size-11 shrink-0 place-items-center rounded-tile bg-riser"
+    <SignButton
+      icon="building"
+      label="Open label profile"
+      class="rounded-tile bg-riser"
       onClick={() => open('label-profile')}
-    >
-      <Icon name="building" />
-    </button>
+    />
   </div>
 );
 

@@ -12,9 +12,9 @@ import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { FigureTile } from '../../../ui/figure-tile';
-import { Icon } from '../../../ui/icon';
 import { Pill } from '../../../ui/pill';
 import { SectionTitle } from '../../../ui/section-title';
+import { SignButton } from '../../../ui/sign-button';
 import { Switch } from '../../../ui/switch';
 import { artistNamed } from '../inbox';
 import { lblNum } from '../money-text';
@@ -229,22 +229,18 @@ export function LabelArtistPage({ name }: { name: string }) {
         </h2>
         <p class="small">{sentence`${formatNumber(listenersOf(about))} monthly listeners`}</p>
         <div class="mt-2 flex items-center gap-4">
-          <button
-            type="button"
-            aria-label="Shuffle"
-            class="grid size-11 place-items-center text-[20px] text-ink-2"
+          <SignButton
+            icon="shuffle"
+            label="Shuffle"
+            class="text-[20px] text-ink-2"
             onClick={() => tellShuffle(name)}
-          >
-            <Icon name="shuffle" />
-          </button>
-          <button
-            type="button"
-            aria-label="Play"
-            class={`${css.go} grid size-14 place-items-center rounded-full text-[20px]`}
+          />
+          <SignButton
+            icon="play"
+            label="Play"
+            class={`${css.go} size-14 rounded-full text-[20px]`}
             onClick={() => tellShuffle(name)}
-          >
-            <Icon name="play" />
-          </button>
+          />
         </div>
       </div>
       <SectionTitle title="Popular" />

@@ -1,7 +1,7 @@
 import { formatNumber } from '../../../core/format';
 import type { TourLineupAct } from '../../../core/record/tour';
 import { Avatar } from '../../../ui/avatar';
-import { Icon } from '../../../ui/icon';
+import { SignButton } from '../../../ui/sign-button';
 import { artistPortrait } from '../../../world/artists/account-picture';
 import { roleName } from './roles';
 
@@ -39,14 +39,12 @@ export function LineupRows({ lineup, needsPartner, onRemove }: LineupRowsProps) 
             </span>
           </span>
           {onRemove && (
-            <button
-              type="button"
-              aria-label={`Take ${act.name} off the bill`}
-              class="-mr-2 grid size-11 shrink-0 place-items-center text-ink-3 active:text-ink"
+            <SignButton
+              icon="xmark"
+              label={`Take ${act.name} off the bill`}
+              class="-mr-2 text-ink-3 active:text-ink"
               onClick={() => onRemove(act)}
-            >
-              <Icon name="xmark" />
-            </button>
+            />
           )}
         </li>
       ))}

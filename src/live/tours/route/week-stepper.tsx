@@ -83,7 +83,7 @@ const Step = ({ name, icon, isOff, onClick }: StepProps) => (
   <button
     type="button"
     aria-label={name}
-    class={`grid size-11 shrink-0 place-items-center rounded-full bg-riser ${isOff ? 'opacity-35' : 'active:opacity-60'}`}
+    class={`sign-button rounded-full bg-riser ${isOff ? 'opacity-35' : 'active:opacity-60'}`}
     {...untilEnd(isOff, onClick)}
   >
     <Icon name={icon} />

@@ -1,8 +1,8 @@
 import { useState } from 'preact/hooks';
 import { releasedSongs } from '../../../core/released-songs';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { NewPlace } from '../../../ui/new-place';
+import { SignButton, type SignButtonProps } from '../../../ui/sign-button';
 
 interface SetRowsProps {
   ids: readonly number[];
@@ -35,9 +35,9 @@ export function SetRows({ ids, onMove, onRemove }: SetRowsProps) {
               <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
                 {place + 1}. {title}
               </span>
-              <RowButton icon="arrow-up" name={`Move ${title} up`} onClick={() => move(id, -1)} />
-              <RowButton icon="arrow-down" name={`Move ${title} down`} onClick={() => move(id, 1)} />
-              <RowButton icon="xmark" name={`Remove ${title}`} onClick={() => onRemove(id)} />
+              <RowButton icon="arrow-up" label={`Move ${title} up`} onClick={() => move(id, -1)} />
+              <RowButton icon="arrow-down" label={`Move ${title} down`} onClick={() => move(id, 1)} />
+              <RowButton icon="xmark" label={`Remove ${title}`} onClick={() => onRemove(id)} />
             </div>
           );
         }}
@@ -46,19 +46,6 @@ export function SetRows({ ids, onMove, onRemove }: SetRowsProps) {
   );
 }
 
-interface RowButtonProps {
-  icon: string;
-  name: string;
-  onClick: () => void;
-}
-
-export const RowButton = ({ icon, name, onClick }: RowButtonProps) => (
-  <button
-    type="button"
-    aria-label={name}
-    class="grid size-11 shrink-0 place-items-center text-ink-2 active:text-ink"
-    onClick={onClick}
-  >
-    <Icon name={icon} />
-  </button>
+export const RowButton = (props: SignButtonProps) => (
+  <SignButton {...props} class="text-ink-2 active:text-ink" />
 );

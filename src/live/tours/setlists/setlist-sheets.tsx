@@ -106,7 +106,7 @@ function Editor() {
             <span dir="auto" class="min-w-0 flex-1 truncate font-[620]">
               {title}
             </span>
-            <RowButton icon="plus" name={`Add ${title}`} onClick={() => add(id)} />
+            <RowButton icon="plus" label={`Add ${title}`} onClick={() => add(id)} />
           </div>
         )}
       />

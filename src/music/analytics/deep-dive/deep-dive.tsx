@@ -3,9 +3,9 @@ import { counted } from '../../../common/counted';
 import { showModal } from '../../../shell/overlays/modal';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
-import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { SegmentedTabs } from '../../../ui/segmented-tabs';
+import { SignButton } from '../../../ui/sign-button';
 import { Customizer } from './customizer';
 import css from './deep-dive.module.css';
 import { deepDiveFigures, type Subject, subjectOf } from './figures';
@@ -48,9 +48,12 @@ export function DeepDive({ of, id, tab: first }: DeepDiveProps) {
       <Page
         title="FULL DEEP DIVE"
         trailing={
-          <button type="button" aria-label="Customize" class={css.customize} onClick={customize}>
-            <Icon name="sliders" />
-          </button>
+          <SignButton
+            icon="sliders"
+            label="Customize"
+            class="-mr-3 text-(--accent) text-[17px]"
+            onClick={customize}
+          />
         }
         id="album-analytics-content"
       >

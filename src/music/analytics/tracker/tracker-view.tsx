@@ -65,7 +65,7 @@ function Studio({ album }: { album: Project }) {
             type="button"
             aria-label="Design"
             aria-expanded={isDesigning}
-            class={css.tool}
+            class="sign-button -mr-3 text-[17px] text-violet-light"
             onClick={() => showPanel(!isDesigning)}
           >
             <Icon name="palette" />

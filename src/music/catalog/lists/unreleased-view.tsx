@@ -7,6 +7,7 @@ import { sentence } from '../../../i18n/sentence';
 import { Icon } from '../../../ui/icon';
 import { Page } from '../../../ui/page';
 import { Pill } from '../../../ui/pill';
+import { SignButton } from '../../../ui/sign-button';
 import { ListSearch } from '../list-search';
 import { askToRemove } from '../removal-card';
 import {
@@ -165,14 +166,12 @@ interface PickBarProps {
 
 const PickBar = ({ count, onAll, onDelete }: PickBarProps) => (
   <div class="absolute inset-x-3 bottom-[max(env(safe-area-inset-bottom),12px)] flex items-center gap-3 rounded-card border border-line bg-riser p-2.5 shadow-[0_24px_60px_-12px_#000]">
-    <button
-      type="button"
-      aria-label="Select all"
-      class="grid size-11 shrink-0 place-items-center rounded-full bg-track active:opacity-60"
+    <SignButton
+      icon="check-double"
+      label="Select all"
+      class="rounded-full bg-track active:opacity-60"
       onClick={onAll}
-    >
-      <Icon name="check-double" />
-    </button>
+    />
     <p class="min-w-0 flex-1" role="status">
       <b class="block font-[700]">{count} selected</b>
       <span class="small line-clamp-2 leading-tight">Songs and albums can be selected</span>

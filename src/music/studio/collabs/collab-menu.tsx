@@ -9,13 +9,13 @@ import { inBothLanguages, inSense } from '../../../i18n/in-language';
 import { Avatar } from '../../../ui/avatar';
 import { Chip } from '../../../ui/chip';
 import { EmptyState } from '../../../ui/empty-state';
-import { Icon } from '../../../ui/icon';
 import { LongList } from '../../../ui/long-list';
 import { Page } from '../../../ui/page';
 import { ProgressBar } from '../../../ui/progress-bar';
 import { RowText } from '../../../ui/row-text';
 import { SearchField } from '../../../ui/search-field';
 import { SectionTitle } from '../../../ui/section-title';
+import { SignButton } from '../../../ui/sign-button';
 import { useLive } from '../../../ui/use-live';
 import { collabName } from '../../../world/artists/collab-names';
 import { buildFullCollabPool, COLLAB_TIERS, type CollabCandidate } from '../../../world/artists/collab-pool';
@@ -142,14 +142,12 @@ function Candidate({ artist, made, fans }: CandidateProps) {
       <span class="row-end bar-text">
         <Hype of={eagerness(artist)} />
       </span>
-      <button
-        type="button"
-        aria-label={`Rename ${name}`}
-        class="finger -mr-2 grid size-8 shrink-0 place-items-center text-[13px] text-ink-3 active:text-ink"
+      <SignButton
+        icon="pen"
+        label={`Rename ${name}`}
+        class="finger -mr-2 size-8 text-[13px] text-ink-3 active:text-ink"
         onClick={() => openRenameCollab(origName)}
-      >
-        <Icon name="pen" />
-      </button>
+      />
     </div>
   );
 }

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { careerMemory } from '../../../../core/this-career';
-import { Icon } from '../../../../ui/icon';
 import { PictureBar } from '../../../../ui/picture-bar';
 import { ProgressBar } from '../../../../ui/progress-bar';
+import { SignButton } from '../../../../ui/sign-button';
 import { _aw } from '../../palette';
 import { _skipEntireCeremony } from '../ceremony';
 import type { NightHere } from '../night';
@@ -67,14 +67,12 @@ function Programme({ here }: { here: NightHere }) {
           {currentIdx + 1} of {length}
         </span>
         {page === 'category' && (
-          <button
-            type="button"
+          <SignButton
+            icon="forward-fast"
+            label="Skip to final results"
             class={css.home}
-            aria-label="Skip to final results"
             onClick={_skipEntireCeremony}
-          >
-            <Icon name="forward-fast" />
-          </button>
+          />
         )}
       </p>
       <ProgressBar
