@@ -10,11 +10,16 @@ export interface SignButtonProps {
   onClick?: () => unknown;
   /** For buttons that stay pressed. */
   isPressed?: boolean;
-  class?: string;
 }
 
 /** A button without words: a sign in the middle of as much room as a finger needs. */
-export const SignButton = ({ label, icon, onClick, isPressed, class: look = '' }: SignButtonProps) => (
+export const SignButton = ({
+  label,
+  icon,
+  onClick,
+  isPressed,
+  class: look = '',
+}: SignButtonProps & { class?: string }) => (
   <button
     type="button"
     aria-label={label}

@@ -31,6 +31,6 @@ export function MagazineHeader({ onClose, children }: MagazineHeaderProps) {
   );
 }
 
-const BarButton = ({ class: place, ...props }: SignButtonProps) => (
+const BarButton = ({ class: place, ...props }: SignButtonProps & { class: string }) => (
   <SignButton {...props} class={`text-[18px] text-ink-2 active:text-ink ${place}`} />
 );
