@@ -42,11 +42,13 @@ function Browse({ pick, shelves, lastShelves }: Landing) {
           >
             <Avatar name={state.name} picture={getSoundifyProfilePic()} size={34} />
           </button>
-          <FilterChip isOn onClick={() => setQuery('')}>
-            All
-          </FilterChip>
-          <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
-          <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
+          <div class="side-scroll mx-0 min-w-0 px-0 large-text:gap-1">
+            <FilterChip isOn onClick={() => setQuery('')}>
+              All
+            </FilterChip>
+            <FilterChip onClick={() => field.current?.querySelector('input')?.focus()}>Music</FilterChip>
+            <FilterChip onClick={() => goToTab('charts')}>Charts</FilterChip>
+          </div>
           <SignButton
             icon="xmark"
             label="Exit Soundify"

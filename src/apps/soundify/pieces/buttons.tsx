@@ -13,7 +13,7 @@ interface ActionButtonProps extends ButtonSignProps {
 
 /** A small button beside the play button. */
 export const ActionButton = ({ onClick, ...sign }: ActionButtonProps) => (
-  <button type="button" class={`sign-button ${css.action}`} onClick={onClick}>
+  <button type="button" class={`sign-button shrink ${css.action}`} onClick={onClick}>
     <ButtonSign {...sign} />
   </button>
 );
