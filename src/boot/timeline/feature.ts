@@ -1,5 +1,7 @@
 import { type NoProps, open } from '../../core/page';
-import { earlierWeeks } from '../../core/saving/timeline';
+import { earlierWeeks, timelineOf } from '../../core/saving/timeline';
+import { currentSlot } from '../../core/slots/app-state';
+import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Feature } from '../../shell/features';
 import { onDemand } from '../../shell/on-demand';
@@ -12,7 +14,9 @@ declare module '../../core/page' {
 
 function whatIsKept(): string {
   const weeks = earlierWeeks();
-  if (weeks === 0) return 'Your latest weeks are kept here.';
+  // After an older backup was restored, later weeks are there, too.
+  const hasLater = timelineOf(currentSlot()).some(({ week }) => week > state.week);
+  if (weeks === 0 || hasLater) return 'Your latest weeks are kept here.';
   return weeks === 1
     ? 'You can go back to 1 earlier week.'
     : sentence`You can go back to ${weeks} earlier weeks.`;
