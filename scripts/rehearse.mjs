@@ -44,6 +44,11 @@ for (const zone of LIVES) {
   const luck = Math.random().toString(36).slice(2, 6);
   await check(`LUCK=${luck} in ${zone}`, [...RULES, 'src/wiring/long-career'], { TZ: zone, LUCK: luck });
 }
+const first = String(Math.floor(Math.random() * 1e6));
+await check(`thousands of lives on full phones, from ${first} on`, [...RULES, 'src/core/saving/never-lost'], {
+  LIVES: '5000',
+  FIRST: first,
+});
 for (const language of LANGUAGES) {
   await check(`every screen in ${language}`, SCREENS, { SCREENS_IN: language });
 }

@@ -1,11 +1,9 @@
-import { forgetSlotPictures, slotPictures } from '../src/core/images/stored-pictures';
 import { type Page, type Screens, setPage, type ToastKind } from '../src/core/page';
 import { blankCareer, type Career } from '../src/core/record/career';
 import type { MusicVideo } from '../src/core/record/catalogue';
 import { bestRankOf } from '../src/core/record/chart-run';
 import { makeProject, type Project } from '../src/core/record/project';
 import { makeSong, type Song } from '../src/core/record/song';
-import { currentSlot } from '../src/core/slots/app-state';
 import { replaceState } from '../src/core/state';
 
 const ARTIST = 'Vera Lune';
@@ -19,17 +17,6 @@ export function career(fields: Partial<Career> = {}): Career {
 export function useCareer(next: Career): Career {
   replaceState(next);
   return next;
-}
-
-/**
- * As if exactly these pictures of the running career were stored. The answer grows with the keys of those whose records
- * are removed.
- */
-export function storedPictures(...keys: string[]): ReadonlySet<string> {
-  forgetSlotPictures(currentSlot());
-  const { stored, removed } = slotPictures(currentSlot());
-  for (const key of keys) stored.set(key, 'a picture');
-  return removed;
 }
 
 let lastId = 0;

@@ -46,7 +46,13 @@ export interface MemoryStore extends Persistence {
   fill(room?: number): void;
   /** From now on, all records together may only grow by so many characters. */
   limit(growth: number): void;
-  /** Ends all failures. */
+  /** So many characters still fit. */
+  left(): number;
+  /** Whether a value of this length would fit under the key, if all records of `others` were gone. */
+  wouldFit(key: string, length: number, others?: RegExp): boolean;
+  /** Ends all failures, but leaves the device as full as it is. */
+  calm(): void;
+  /** Ends all failures, also for lack of room. */
   heal(): void;
   /** Kills the process: this store keeps nothing more, and a new one holds what had been stored. */
   crash(): MemoryStore;
@@ -72,8 +78,8 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   let quota = Number.POSITIVE_INFINITY;
   /** The records whose latest write found no room. */
   const withoutRoom = new Set<string>();
-  /** The last write of each key that is still to come. Later ones land behind it, as in a browser's database. */
-  const underWay = new Map<string, Promise<unknown>>();
+  /** The last write that is still to come. Later ones land behind it, as in a browser's database. */
+  let underWay: Promise<unknown> | undefined;
 
   function request<Answer>(
     kind: Kind,
@@ -90,23 +96,20 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     if (trouble === 'refuse') return Promise.resolve(refused);
     if (trouble === 'hang') return never;
     if (trouble === 'lose') return Promise.resolve(true as Answer);
-    if (trouble === 'timeout') return inOrder(kind, asked.key, 0, perform).then(() => 'timeout');
-    return inOrder(kind, asked.key, trouble?.late ?? 0, perform);
+    if (trouble === 'timeout') return inOrder(kind, 0, perform).then(() => 'timeout');
+    return inOrder(kind, trouble?.late ?? 0, perform);
   }
 
-  function inOrder<Answer>(
-    kind: Kind,
-    key: string,
-    late: number,
-    perform: () => Promise<Answer>,
-  ): Promise<Answer> {
-    const before = kind === 'write' ? underWay.get(key) : undefined;
+  function inOrder<Answer>(kind: Kind, late: number, perform: () => Promise<Answer>): Promise<Answer> {
+    const before = kind === 'write' ? underWay : undefined;
     if (!before && late === 0) return perform();
     const pause = new Promise((resolve) => setTimeout(resolve, late));
     const landing = Promise.all([before, pause]).then(perform);
     if (kind === 'write') {
-      underWay.set(key, landing);
-      landing.then(() => underWay.get(key) === landing && underWay.delete(key));
+      underWay = landing;
+      landing.then(() => {
+        if (underWay === landing) underWay = undefined;
+      });
     }
     return landing;
   }
@@ -123,12 +126,14 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
       planned.push({ kind, keys, trouble, times });
     };
 
-  const used = () => [...texts.values()].reduce((sum, { length }) => sum + length, 0);
+  const used = (keys = /./) =>
+    [...texts].reduce((sum, [key, { length }]) => sum + (keys.test(key) ? length : 0), 0);
+  const left = () => quota - used();
 
-  function put(key: string, json: string): boolean {
-    const entry = entryAfter(entries.get(key), key, json);
+  /** The place is chosen when the write is sent, from what has been confirmed by then. */
+  function put(key: string, json: string, entry = entryAfter(entries.get(key), key, json)): boolean {
     const place = `${key} ${entry.place}`;
-    if (used() - (texts.get(place)?.length ?? 0) + json.length > quota) {
+    if (json.length > left() + (texts.get(place)?.length ?? 0)) {
       withoutRoom.add(key);
       return false;
     }
@@ -153,13 +158,17 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
   async function saveSerialized(key: string, text: Json | null): Promise<Written> {
     const json = text && wholeText(text);
     if (!json) return false;
-    return request('write', { operation: 'save', key, json }, () => put(key, json), false);
+    const entry = entryAfter(entries.get(key), key, json);
+    return request('write', { operation: 'save', key, json }, () => put(key, json, entry), false);
   }
 
   return {
     isNative: () => false,
-    room: async () => null,
-    trouble: () => (room < Number.POSITIVE_INFINITY || withoutRoom.size > 0 ? 'full' : null),
+    room: async () => left(),
+    trouble: (key) =>
+      room < Number.POSITIVE_INFINITY || (key === undefined ? withoutRoom.size > 0 : withoutRoom.has(key))
+        ? 'full'
+        : null,
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,
     async merge(key, patch) {
@@ -209,6 +218,14 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     },
     limit(growth) {
       quota = used() + growth;
+    },
+    left,
+    wouldFit(key, length, others = /^$/) {
+      const place = entries.get(key) && `${key} ${otherPlace(entries.get(key)!)}`;
+      return length <= left() + used(others) + (texts.get(place ?? '')?.length ?? 0);
+    },
+    calm() {
+      planned = [];
     },
     heal() {
       planned = [];

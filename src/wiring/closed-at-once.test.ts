@@ -49,9 +49,9 @@ function picturesIn(value: unknown, place = ''): string[] {
 /** Most choices need some luck, such as a song that is still in the vault. */
 const TRIES = 3;
 
-test('what the player makes with a picture comes back with it, even if only the career itself was written', async () => {
+test('what the player makes with a picture comes back with it, even if the game ends before it is in its bucket', async () => {
   const { phone, flushSaveNow, IDEAS, doIt } = await play();
-  phone.store.writes(/gameImages|avatar/).refuse();
+  phone.store.writes(/gameImages_slot_1_c|avatar/).refuse();
   for (const name of Object.keys(IDEAS).flatMap((name) => Array(TRIES).fill(name))) {
     Object.assign(phone.state, { cash: 1e9, energy: 100 });
     await doIt(name);

@@ -31,7 +31,7 @@ async function openGame() {
   const phone = await openPhone();
   const { setPage } = await import('../core/page');
   const { updateUI } = await import('../shell/router/refresh');
-  const { saveGame } = await import('../core/saving/save-game');
+  const { saveGame, saveOnceSettled } = await import('../core/saving/save-game');
   const triggers = await import('../boot/page-life/save-triggers');
   setPage({ updateUI, saveGame });
   await phone.play(
@@ -47,7 +47,7 @@ async function openGame() {
       triggers.followFinger(true);
       await wait(between(40, 150));
       triggers.followFinger(false);
-      triggers.checkpointOnceSettled();
+      saveOnceSettled();
       act();
     },
   };

@@ -7,7 +7,7 @@ import { keepHype } from '../music/promotion/hype';
 import { keepOpenSession } from '../music/studio/draft';
 import { repairNpcChartArtwork } from '../world/charts/repair-world';
 
-/** Runs before saves that the game asks for, but not before automatic ones. */
+/** Runs before every save. */
 beforeSave.set([
   ["the player's songs carry their name", repairPlayerOwnership],
   ['a song that is being made is kept as a draft', keepOpenSession],

@@ -1,12 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
-import {
-  career,
-  type PageRecord,
-  recordPage,
-  song,
-  storedPictures,
-  useCareer,
-} from '../../../testing/careers';
+import { career, type PageRecord, recordPage, song, useCareer } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ClipTokVideo } from '../../core/record/social';
@@ -222,9 +215,6 @@ test('what the profile says', () => {
   expect([isVerified(), soundCounter()(hit)]).toEqual([false, 479]);
   state.buzz = 1_000;
   expect(isVerified()).toBe(true);
-  const removed = storedPictures('clip:2');
   deleteAllClips();
   expect(state).toMatchObject({ tiktokVideos: [], cliptokFollowers: 20_000 });
-  // The covers leave the phone, too.
-  expect([...removed]).toEqual(['clip:2']);
 });

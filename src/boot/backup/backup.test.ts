@@ -224,6 +224,28 @@ test('after two restores, the latest week comes back with the pictures that each
   expect([phone.state.avatar, phone.state.songs[0]!.coverArt]).toEqual([face, cover]);
 });
 
+test.each([
+  ['is gone', 1],
+  ['is damaged', 2],
+])('a replaced week that %s bars the way to earlier ones once at most', async (condition, tries) => {
+  const { phone, file } = await playOnAfterBackup();
+  const { timelineOf } = await import('../../core/saving/timeline');
+  const { mogulCaptureNow } = await import('../timeline/capture');
+  const { mogulConfirmRestore } = await import('../timeline/go-back');
+  await settled(mogulCaptureNow());
+  await phone.play(1, { ...phone.state, week: 41 });
+  await phone.restore(file, 1);
+  phone.session.hasChartWorld = true;
+  const [replaced, earlier] = timelineOf(1);
+  if (condition === 'is gone') await phone.store.remove(replaced!.key);
+  else phone.store.reads(replaced!.key).refuse();
+  for (let round = 1; round <= tries; round++) {
+    expect(phone.state.week).toBe(12);
+    await settled(mogulConfirmRestore(earlier!.key));
+  }
+  expect(phone.state.week).toBe(40);
+});
+
 test('whoever was promised a way back that finds no room is asked again, and nothing has changed', async () => {
   const { phone, file } = await playOnAfterBackup();
   phone.store.writes(/^mogul_timeline/).refuse();
@@ -330,6 +352,26 @@ test('a store that keeps nothing is no restore, even in the same week', async ()
   expect((await (await openPhone(phone.store)).load(1)).cash).toBe(5);
 });
 
+test('a backup that a slow store takes without saying so comes back with its own pictures', async () => {
+  const phone = await openPhone();
+  phone.store.writes(/gameImages|avatar/).refuse();
+  await phone.play(1, artist('Ada'));
+  const { avatar } = phone.state;
+  const file = (await phone.exportSlot(1))!;
+  await phone.play(1, { ...phone.state, week: 40, avatar: picture() });
+  const { flushSaveNow } = await import('../../core/saving/save-game');
+  const ask = await phone.choose(file, 1);
+  await settled(flushSaveNow());
+  const save = phone.store.saveSerialized;
+  phone.store.saveSerialized = async (key, json) => {
+    const answer = await save(key, json);
+    return key === 'gameState_slot_1' && phone.session.isRestoring ? 'timeout' : answer;
+  };
+  ask!.onRestore();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([phone.state.week, phone.state.avatar]).toEqual([12, avatar]);
+});
+
 test('a restored career that cannot be opened at once is not overwritten by the one before', async () => {
   const { phone, file } = await playOnAfterBackup();
   // The career is read back correctly, then the store stops answering.
@@ -338,8 +380,8 @@ test('a restored career that cannot be opened at once is not overwritten by the 
   await phone.restore(file, 1);
   expect(phone.notice()?.message).toBe('Ada is saved in slot 1. Open it from the main menu.');
   phone.store.heal();
-  const { performActualSave } = await import('../../core/saving/checkpoint');
-  performActualSave();
+  const { flushSaveNow } = await import('../../core/saving/save-game');
+  void flushSaveNow();
   await vi.advanceTimersByTimeAsync(5_000);
   expect((await phone.load(1)).week).toBe(12);
 });

@@ -1,6 +1,7 @@
 import { now } from '../../core/clock';
 import { type ImageStore, isSharedKey } from '../../core/images/picture';
 import { loadImageStore } from '../../core/images/read-pictures';
+import { slotPictures } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { buildSlimSave } from '../../core/record/slim-copy';
 import { withoutPastPictures } from '../../core/saving/past-pictures';
@@ -86,7 +87,7 @@ function backupFile(
     state,
     images,
     artworkOmitted: omitted,
-    artworkComplete: omitted === 0,
+    artworkComplete: omitted === 0 && slotPictures(slot).isWhole,
     artworkCompressed: compressed,
     integrity: { scheme: 'CVT-INTEGRITY-2', career: backupIntegrityV2(state) },
     ...(version !== UNNAMED_CAREER_VERSION && { saveVersion: version }),
@@ -152,7 +153,7 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
     await working(TITLE, 'Saving the latest career changes…');
     // Taken together with the career, because some pictures are identified by their position in a list, which can
     // change.
-    const pictures = session.hasImages ? takeApart().images : null;
+    const pictures = hasPictures(slot) ? takeApart().images : null;
     const isStored = !saveTrouble.value && (await isSavedSoon());
     if (!isStored && isOpen()) return careerInMemory(slot);
     images = pictures;
@@ -164,6 +165,9 @@ async function careerToExport(slot: number): Promise<CareerToExport | null> {
   images ??= withoutPastPictures(slot, (await loadImageStore(slot, isOpen() ? state : undefined)) ?? {});
   return { ...stored, images };
 }
+
+/** Whether the running career shows all its pictures. Some may not have been read when it was opened. */
+const hasPictures = (slot: number): boolean => session.hasImages && slotPictures(slot).isWhole;
 
 const PATIENCE_MS = 20_000;
 
@@ -177,7 +181,7 @@ async function careerInMemory(slot: number): Promise<CareerToExport | null> {
   // Copied, because the original shares records with the running career.
   const copy: JsonRecord | null = JSON.parse(safeStringify(slim) ?? 'null');
   if (!copy) return null;
-  const stored = session.hasImages ? null : await loadImageStore(slot);
+  const stored = hasPictures(slot) ? null : withoutPastPictures(slot, (await loadImageStore(slot)) ?? {});
   return { version: CURRENT_VERSION, state: copy, images: { ...stored, ...images } };
 }
 

@@ -4,6 +4,7 @@ import { formatCompact, formatMoney } from '../../core/format';
 import { slotPictures } from '../../core/images/stored-pictures';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
+import { lookForRoom } from '../../core/saving/room';
 import { isOpenHere } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { isNearlyFull } from '../../core/saving/timeline';
@@ -52,10 +53,11 @@ interface Replaced {
 }
 
 async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | null> {
+  await lookForRoom();
   const found = await replacedCareer(slot);
   if (found) {
     const { name, week } = found.state;
-    const isKept = isSameArtist(found.state, by) && !missesPictures(slot) && !(await isNearlyFull());
+    const isKept = isSameArtist(found.state, by) && !missesPictures(slot) && !isNearlyFull();
     return { name: String(name), week: readNumber(week) ?? 1, isKept };
   }
   const card = slotRegistry()[slot];

@@ -1,23 +1,21 @@
-import { now } from '../../core/clock';
-import type { ImageStore } from '../../core/images/picture';
-import { fitting } from '../../core/images/stored-pictures';
+import { slotPictures } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
-import { mergeImageStore } from '../../core/images/write-pictures';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { everythingWritten } from '../../core/saving/checkpoint';
 import { showAgain } from '../../core/saving/past-pictures';
+import { readCareer } from '../../core/saving/read-career';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
+import { everythingWritten, flushSaveNow } from '../../core/saving/save-game';
 import { isOpenHere, session } from '../../core/saving/session';
 import { publishRow, slotRegistry, updateRegistry } from '../../core/saving/slot-registry';
+import { replaceCareer } from '../../core/saving/write-career';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
-import { loadFromSQLite, saveToSQLite, slotClearing, whenIdle } from '../../core/slots/career-store';
-import { CURRENT_VERSION, type UnwrappedCareer } from '../../core/slots/envelope';
+import { slotClearing } from '../../core/slots/career-store';
+import { CURRENT_VERSION, careerText, type UnwrappedCareer } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import type { JsonRecord } from '../../platform/store/json';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
@@ -32,7 +30,7 @@ const TITLE = 'Restoring Backup';
 
 /** The career that a restore into this slot replaces, if it can be read. The running one is taken as it is played. */
 export async function replacedCareer(slot: number): Promise<UnwrappedCareer | null | undefined> {
-  return isOpenHere(slot) ? { version: CURRENT_VERSION, state: { ...state } } : loadFromSQLite(slot);
+  return isOpenHere(slot) ? { version: CURRENT_VERSION, state: { ...state } } : readCareer(slot);
 }
 
 /**
@@ -46,6 +44,8 @@ export async function restoreBackup(
   askAgain?: () => void,
 ): Promise<void> {
   if (session.isRestoring) return;
+  // The week that is replaced may have pictures that were chosen a moment ago.
+  if (isOpenHere(slot)) void flushSaveNow();
   session.isRestoring = true;
   let isCommitted = false;
   try {
@@ -67,7 +67,9 @@ export async function restoreBackup(
     forgetSentWires(slot, core);
 
     await working(TITLE, 'Writing songs, albums and history…');
-    await commit(slot, core, images);
+    retireBootRead(slot);
+    const saved = await replaceCareer(slot, careerText(core), images, isForeign);
+    if (!saved) throw new Error('The store did not keep the career');
     isCommitted = true;
     const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
     if (!isPlayingElsewhere) closeCareer();
@@ -78,7 +80,7 @@ export async function restoreBackup(
 
     await working(TITLE, 'Merging artwork safely…');
     showAgain(slot, images);
-    const hasArtwork = (await mergeImageStore(slot, images)) && isComplete;
+    const hasArtwork = isComplete && saved.isWhole;
 
     // The main menu comes first. What the career asks of the player then waits until they open it.
     await onCareerRestored.runInTurn(slot);
@@ -100,23 +102,11 @@ function takeApart({ career, careerVersion, images }: CheckedBackup, slot: numbe
   return { core: slim, images: artwork.images, isComplete: artwork.isComplete };
 }
 
-/**
- * Writes the career and reads it back. The time in its envelope tells this write from an earlier one of the same week.
- */
-async function commit(slot: number, core: JsonRecord, images: ImageStore): Promise<void> {
-  retireBootRead(slot);
-  const started = now();
-  void saveToSQLite(slot, core, { pictures: fitting(images) });
-  const ended = now();
-  const isConfirmed = await whenIdle(slot);
-  const stored = await loadFromSQLite(slot);
-  const isThisWrite = ({ savedAt = 0 }) => savedAt >= started && savedAt <= ended;
-  if (!(stored ? isThisWrite(stored) : isConfirmed)) throw new Error('The store did not keep the career');
-}
-
 /** Removes pictures and the chart world of another artist, because they would appear in the restored career. */
 async function clearForeignRecords(slot: number): Promise<void> {
+  const { owed, carried } = slotPictures(slot);
   clearSlotLeftovers(slot);
+  Object.assign(slotPictures(slot), { owed, carried });
   void updateRegistry((rows) => {
     const row = rows[slot];
     if (row) row.avatar = null;

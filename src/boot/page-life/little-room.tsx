@@ -1,3 +1,4 @@
+import { lookForRoom } from '../../core/saving/room';
 import { session } from '../../core/saving/session';
 import { isNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
@@ -12,7 +13,8 @@ const isTold = careerMemory(() => false);
 /** Tells the player that the device is nearly full while everything can still be saved, once each time they play. */
 export async function warnOfLittleRoom(): Promise<void> {
   if (!session.isReady || saveTrouble.value || isTold.value) return;
-  if (!(await forThisCareer(isNearlyFull())) || isTold.value) return;
+  await forThisCareer(lookForRoom());
+  if (!isNearlyFull() || isTold.value) return;
   isTold.set(true);
   showModal('Almost Full', LittleRoom);
 }

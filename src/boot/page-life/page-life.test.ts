@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { lastStored, markChanged } from '../../core/saving/changes';
-import { readyForWeek } from '../../core/saving/save-game';
+import { readyForWeek, saveOnceSettled } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
@@ -14,7 +14,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
-import { checkpointNowAndThen, checkpointOnceSettled, mayBeLost } from './save-triggers';
+import { checkpointNowAndThen, mayBeLost } from './save-triggers';
 
 const store = memoryStore();
 
@@ -96,7 +96,7 @@ const saves = () => store.requests.filter(({ key }) => key === 'gameState_slot_1
 
 test('a control that was used leads to a save once the hands have settled', async () => {
   for (let tap = 0; tap < 3; tap++) {
-    checkpointOnceSettled();
+    saveOnceSettled();
     await vi.advanceTimersByTimeAsync(2_000);
   }
   await vi.advanceTimersByTimeAsync(2_400);
@@ -122,7 +122,7 @@ test('what is done while a save is under way is still sent when the page closes'
 test('the safety net saves a large career less often', async () => {
   const change = async (songs: number) => {
     useCareer(career({ name: 'Bo Lind', songs: Array.from({ length: songs }, (_, id) => song({ id })) }));
-    checkpointOnceSettled();
+    saveOnceSettled();
     const before = saves();
     checkpointNowAndThen();
     await vi.advanceTimersByTimeAsync(1_000);
@@ -142,7 +142,7 @@ test('a device that is nearly full says so once, while everything can still be s
   };
   await lookAgain();
   expect(modal.value).toBeNull();
-  room.mockResolvedValue(20_000_000);
+  room.mockResolvedValue(2_000_000);
   await lookAgain();
   expect(modal.value?.title).toBe('Almost Full');
   modal.set(null);
@@ -152,7 +152,7 @@ test('a device that is nearly full says so once, while everything can still be s
 });
 
 test('on a device that is nearly full, a week that was just played is asked about before the page closes', async () => {
-  const room = vi.spyOn(store, 'room').mockResolvedValue(20_000_000);
+  const room = vi.spyOn(store, 'room').mockResolvedValue(2_000_000);
   await readyForWeek();
   markChanged();
   expect(mayBeLost()).toBe(true);

@@ -1,11 +1,10 @@
-import { hasUnsavedChanges, markChanged, timeToSpare } from '../../core/saving/changes';
-import { performActualSave, timeSinceCommit } from '../../core/saving/checkpoint';
-import { flushSaveNow } from '../../core/saving/save-game';
+import { hasUnsavedChanges } from '../../core/saving/changes';
+import { flushSaveNow, saveOnceSettled, saveSoon, timeSinceCommit } from '../../core/saving/save-game';
 import { keepQuietFor, session } from '../../core/saving/session';
+import { isNearlyFull } from '../../core/saving/timeline';
 import { saveTrouble } from '../../core/saving/trouble';
-import { room } from '../../core/slots/room';
+import { tryPicturesAgain } from '../../core/saving/write-career';
 import { state } from '../../core/state';
-import { whenPageIsIdle } from '../../platform/idle';
 import {
   askBeforeLeaving,
   markPage,
@@ -20,7 +19,6 @@ import { cvtPrepareHeavyAction } from '../../shell/performance/prepare-heavy-act
 import { warnOfLittleRoom } from './little-room';
 
 const SAFETY_NET_MS = 90_000;
-const SETTLED_MS = 4_500;
 /** Buttons with these words start something that keeps the phone busy. */
 const HEAVY = /release|award|next\s*week|start\s*tour|go\s*on\s*tour/i;
 
@@ -29,6 +27,7 @@ export function installSaveTriggers(): void {
   onVisibilityChange((isHidden) => {
     markPage('cvt-backgrounded', isHidden);
     if (isHidden) void flushSaveNow();
+    else tryPicturesAgain();
   });
   onLeaving(flushSaveNow);
   askBeforeLeaving(() => session.isReady && !session.isDeleting && mayBeLost());
@@ -38,13 +37,13 @@ export function installSaveTriggers(): void {
   });
   onControlUse(() => {
     keepQuietFor(AFTER_TAP_MS);
-    checkpointOnceSettled();
+    if (session.isReady) saveOnceSettled();
   });
   setInterval(checkpointNowAndThen, SAFETY_NET_MS);
 }
 
 /** Whether the last save of a closing page may fail. By then it is too late to tell the player. */
-export const mayBeLost = (): boolean => saveTrouble.value !== null || (room.isLow && hasUnsavedChanges());
+export const mayBeLost = (): boolean => saveTrouble.value !== null || (isNearlyFull() && hasUnsavedChanges());
 
 /**
  * After a tap, saves wait for this long unless they are overdue, because the player is waiting for the result or will tap
@@ -57,27 +56,11 @@ export function followFinger(isTouched: boolean): void {
   if (!isTouched) keepQuietFor(AFTER_TAP_MS);
 }
 
-let settling: ReturnType<typeof setTimeout> | undefined;
-
-/** Saves a moment later, in case the button has changed the career without asking for a save. */
-export function checkpointOnceSettled(): void {
-  if (!session.isReady) return;
-  markChanged();
-  clearTimeout(settling);
-  const spare = timeToSpare();
-  settling = setTimeout(
-    () => {
-      if (hasUnsavedChanges()) whenPageIsIdle(performActualSave, Math.max(50, Math.min(8_000, spare)));
-    },
-    Math.min(SETTLED_MS, spare),
-  );
-}
-
 export function checkpointNowAndThen(): void {
   const isLarge = state.songs.length >= 60 || state.projects.length >= 18;
   const isRecent = timeSinceCommit() < SAFETY_NET_MS;
   if (session.isReady && hasUnsavedChanges() && !(isLarge && isRecent)) {
-    whenPageIsIdle(() => performActualSave({ periodic: true }), isLarge ? 12_000 : 3_000);
+    saveSoon(isLarge ? 12_000 : 3_000);
   }
   applyPerfMode();
   void warnOfLittleRoom();

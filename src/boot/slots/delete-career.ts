@@ -1,5 +1,5 @@
-import { everythingWritten } from '../../core/saving/checkpoint';
 import { removeCareer } from '../../core/saving/remove-career';
+import { everythingWritten } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { slotRegistry } from '../../core/saving/slot-registry';
 import { appState, saveGlobalAppState } from '../../core/slots/app-state';

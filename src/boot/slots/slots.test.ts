@@ -35,15 +35,14 @@ test('a deleted career is gone with everything that was kept of it, and saves no
   const { phone, confirmDeleteArtist } = await phoneWithCareers(4, 2, 1);
   await phone.store.save('chartArtists_slot_1', [{ name: 'Known only here' }]);
   phone.store.writes('gameState_slot_1').delay(900, 1);
-  const { saveGame } = await import('../../core/saving/save-game');
-  const { performActualSave } = await import('../../core/saving/checkpoint');
+  const { flushSaveNow, saveGame } = await import('../../core/saving/save-game');
   phone.state.cash = 7;
-  performActualSave();
+  void flushSaveNow();
 
   const deleted = confirmDeleteArtist();
   saveGame();
   await settled(deleted);
-  performActualSave();
+  void flushSaveNow();
   await vi.advanceTimersByTimeAsync(20_000);
 
   for (const record of ['gameState', 'avatar', 'chartData', 'chartArtists', 'gameImages']) {

@@ -4,19 +4,18 @@ import type { ImageStore } from '../../core/images/picture';
 import { loadImageStore } from '../../core/images/read-pictures';
 import { slotPictures } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
-import { mergeImageStore } from '../../core/images/write-pictures';
 import { count } from '../../core/numbers';
 import { orNothing } from '../../core/or-nothing';
 import { showToast } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { hasUnsavedChanges } from '../../core/saving/changes';
-import { holdTime } from '../../core/saving/checkpoint';
 import { rehydrate } from '../../core/saving/rehydrate';
+import { flushSaveNow, holdTime } from '../../core/saving/save-game';
 import { isOpenHere, session } from '../../core/saving/session';
 import { keepPoint, weeksOnTheWay } from '../../core/saving/timeline';
+import { whenIdle } from '../../core/saving/write-career';
 import { currentSlot } from '../../core/slots/app-state';
-import { whenIdle } from '../../core/slots/career-store';
 import { CURRENT_VERSION, type UnwrappedCareer, writeEnvelope } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { careerMemory, forThisCareer, later } from '../../core/this-career';
@@ -134,15 +133,13 @@ async function keep(
  */
 export async function keepReplaced(
   slot: number,
-  { version, state: stored, pictures }: UnwrappedCareer,
+  { version, state: stored }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
   if (isOpenHere(slot)) {
     await storeWaitingWeeks();
     return keep(take(copyCareer().career), older);
   }
-  // So far, only the career itself may have its newest pictures.
-  if (pictures) await mergeImageStore(slot, pictures);
   const images = await loadImageStore(slot);
   const isKept = await keep({ slot, career: rehydrate(version, stored), savedAt: now() }, older, images);
   return isKept && slotPictures(slot).isWhole;
@@ -151,6 +148,8 @@ export async function keepReplaced(
 /** Keeps the running week at once, because the player asked for it. */
 export async function mogulCaptureNow(): Promise<void> {
   const { week } = state;
+  // The week itself is kept without its pictures.
+  void flushSaveNow();
   if (await forThisCareer(keep(take(copyCareer().career)))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
   } else {

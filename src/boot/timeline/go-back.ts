@@ -1,7 +1,5 @@
 import { formatMoney, listed } from '../../core/format';
-import { fitting } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
-import { mergeImageStore } from '../../core/images/write-pictures';
 import { orZero } from '../../core/numbers';
 import { saveGame, showToast } from '../../core/page';
 import type { Career } from '../../core/record/career';
@@ -12,8 +10,8 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { keepOnly, timelineOf } from '../../core/saving/timeline';
+import { replaceCareer } from '../../core/saving/write-career';
 import { currentSlot } from '../../core/slots/app-state';
-import { saveToSQLite, whenIdle } from '../../core/slots/career-store';
 import { careerIn, type NewPictures } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
@@ -21,7 +19,7 @@ import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
+import { loadPatiently, persistence } from '../../platform/store/store';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { confirmSheet } from '../../shell/overlays/question';
 import { cameSince, forgetSentWires } from '../../tools/member/wires/wires';
@@ -71,12 +69,22 @@ function whatIsLost(past: JsonRecord): string {
   return `${loss} ${others}`;
 }
 
+/** The player has chosen a week. The career is still saved before it counts as being restored. */
+let isGoing = false;
+
 /**
  * Returns to a past week. It is stored as the career of the slot first, and then opened like any other, so that the game
  * may be closed at any moment: the player finds either the one or the other. The other past weeks go last.
  */
 export async function mogulConfirmRestore(key: string): Promise<void> {
-  if (session.isRestoring || session.isDeleting || session.isWeekRunning) return;
+  if (isGoing || session.isRestoring || session.isDeleting || session.isWeekRunning) return;
+  isGoing = true;
+  await goBackTo(key).finally(() => {
+    isGoing = false;
+  });
+}
+
+async function goBackTo(key: string): Promise<void> {
   const slot = currentSlot();
   operationNotice(TITLE, 'Saving where you are now…', 'working');
   await untilShown();
@@ -99,9 +107,8 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    if (!(await writeCareer(slot, past, pictures))) throw new Error('The past week was not stored');
-    // Not all of them may have fitted beside the career. What has no room yet is tried again with each save.
-    await mergeImageStore(slot, pictures);
+    const { text } = splitStateForSave(past);
+    if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
 
     const covers = shownCovers();
     forgetWrittenChartWorld();
@@ -113,7 +120,7 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
     keepCovers(covers);
     await keepOnly(slot, key);
     session.isRestoring = false;
-    saveGame();
+    void flushSaveNow();
     dismissOperationNotice();
     showToast(
       'Timeline Restored',
@@ -129,26 +136,26 @@ export async function mogulConfirmRestore(key: string): Promise<void> {
   }
 }
 
+/** Replaced weeks that couldn't be read when the player last wanted to go back. */
+const unreadable = new Set<string>();
+
 /**
  * Backups that were restored after this week have replaced pictures. The weeks that they replaced have them, the earliest
- * those that are right. Null if one can't be read.
+ * those that are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
  */
 async function picturesOf(slot: number, key: string, own: NewPictures = {}): Promise<NewPictures | null> {
   const points = timelineOf(slot);
   const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
   let pictures: NewPictures = {};
   for (const point of points.filter(({ bookmarked, savedAt: at }) => bookmarked && at >= savedAt)) {
-    const replaced = point.key === key ? { pictures: own } : careerIn(await persistence.load(point.key));
-    if (!replaced) return null;
-    pictures = { ...pictures, ...replaced.pictures };
+    const found = point.key === key ? null : await loadPatiently(point.key, [250, 250]);
+    if (found === undefined && !unreadable.has(point.key)) {
+      unreadable.add(point.key);
+      return null;
+    }
+    pictures = { ...pictures, ...(point.key === key ? own : careerIn(found)?.pictures) };
   }
   return pictures;
-}
-
-async function writeCareer(slot: number, career: Career, pictures: NewPictures = {}): Promise<boolean> {
-  const { slim, text } = splitStateForSave(career);
-  void saveToSQLite(slot, slim, { text, pictures: fitting(pictures) });
-  return whenIdle(slot);
 }
 
 const WORKS = ['songs', 'projects'] as const;

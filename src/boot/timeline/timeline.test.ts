@@ -99,8 +99,7 @@ test('scheduled videos have their own thumbnails again, also one that has come o
   phone.state.week = 4;
   publishVideos(newWeek());
   expect(phone.state.videos.map(({ cover }) => cover)).toEqual([shot('Green'), shot('Red')]);
-  const { forgettingPictures } = await import('../../core/images/forget-pictures');
-  forgettingPictures(() => phone.state.videos.shift());
+  phone.state.videos.shift();
 
   await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
   expect(phone.state.scheduledVideos.map(({ cover }) => cover)).toEqual(titles.map(shot));
@@ -289,19 +288,30 @@ test('a career that goes back has the money of that week, wherever the way back 
   }
 });
 
-test('a week is on the list only if it was stored, and gives way to the career itself', async () => {
+test('after an older backup, later weeks are no earlier ones', async () => {
+  const { phone } = await afterThreeWeeks();
+  const { timeline } = await import('./feature');
+  const [tool] = timeline.tools as unknown as { line: () => string }[];
+  const line = () => String(tool!.line());
+  expect(line()).toBe('You can go back to 3 earlier weeks.');
+  Object.assign(phone.state, { ...artist(), week: 2 });
+  expect(line()).toBe('Your latest weeks are kept here.');
+});
+
+test('a week is on the list only if it was stored', async () => {
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;
   phone.store.writes(/^mogul/).refuse(1);
   await settled(vault.mogulCaptureNow());
-  expect(weeksOf(timelineOf(1))).toEqual([4, 3, 2]);
+  expect(weeksOf(timelineOf(1))).toEqual([4, 3, 2, 1]);
 
+  phone.state.week = 5;
   phone.store.fill();
   await settled(vault.mogulCaptureNow());
   expect(phone.toasts.slice(-2)).toEqual(['Week Protected', 'Not Protected']);
   expect([weeksOf(timelineOf(1)), keysIn(vault)]).toEqual([
-    [4, 3],
-    [3, 4],
+    [4, 3, 2, 1],
+    [1, 2, 3, 4],
   ]);
 });
 

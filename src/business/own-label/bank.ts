@@ -16,5 +16,5 @@ export function payFromBank(label: OwnedLabel, dollars: number, message: string)
 /** Takes this from the label's bank. It can't be taken back, so it is stored at once. */
 export function spendFromBank(label: OwnedLabel, dollars: number): void {
   label.bank -= dollars;
-  hurrySave();
+  hurrySave({ isFrequent: true });
 }

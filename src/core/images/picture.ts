@@ -17,6 +17,9 @@ export function isDataImage(value: unknown): value is string {
 
 export const aliasOf = (key: string): string => ALIAS + key;
 
+/** The key to which an alias leads. */
+export const aliasTarget = (alias: string): string => alias.slice(ALIAS.length);
+
 export const isAlias = (value: unknown): value is string =>
   typeof value === 'string' && value.startsWith(ALIAS);
 
@@ -27,7 +30,7 @@ export function pictureUnder(images: ImageStore, key: string): string | null {
   for (let next = key; isAlias(value); value = images[next]) {
     if (passed.has(next)) return null;
     passed.add(next);
-    next = value.slice(ALIAS.length);
+    next = aliasTarget(value);
   }
   return isDataImage(value) ? value : null;
 }

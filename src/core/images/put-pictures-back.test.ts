@@ -14,11 +14,15 @@ import type { ImageStore } from './picture';
 import { imagesRestored, rehydrateImages } from './put-pictures-back';
 import { forgetSlotPictures } from './stored-pictures';
 import { splitStateForSave } from './take-pictures-out';
-import { removeImageStore, saveImageStore } from './write-pictures';
+import { movePictures, notePictures, removeImageStore } from './write-pictures';
 
 const [a, b] = [picture(), picture()];
 
 let store: MemoryStore;
+async function putIntoBuckets(images: ImageStore): Promise<void> {
+  notePictures(1, images);
+  await movePictures(1, images, async () => true);
+}
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -50,7 +54,7 @@ async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonR
 test('a career with a picture in every place comes back whole', async () => {
   const live = illustratedCareer({ saveSlot: 1 });
   const { slim, images } = splitStateForSave(live);
-  expect(await settled(saveImageStore(1, images))).toBe(true);
+  await settled(putIntoBuckets(images));
 
   store = store.crash();
   setStore(store);
@@ -72,7 +76,7 @@ test('a picture comes back to where a stored record must have a text', async () 
   } as never);
   live.label.mates = [{ name: 'Ada', img: b } as never];
   const { slim, images } = splitStateForSave(live);
-  expect(await settled(saveImageStore(1, images))).toBe(true);
+  await settled(putIntoBuckets(images));
 
   const reopened = useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(slim))));
   expect([reopened.merch[0]?.graphics?.[0]?.ref, reopened.label.mates[0]?.img]).toEqual(['', '']);

@@ -1,12 +1,11 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
-import { persistence } from '../../platform/store/store';
 import type { Career } from '../record/career';
 import { lacksPicture } from '../record/fill';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
 import { putKnownPicturesBack } from './chart-pictures';
-import { type ImageStore, isDataImage, pictureUnder } from './picture';
+import { type ImageStore, pictureUnder } from './picture';
 import {
   galleries,
   galleryKey,
@@ -19,7 +18,7 @@ import {
   SINGLE_PICTURES,
 } from './picture-places';
 import { loadImageStore } from './read-pictures';
-import { avatarRecord, slotPictures } from './stored-pictures';
+import { slotPictures } from './stored-pictures';
 
 /**
  * Runs when the running career has its pictures again. `npcEdits` says whether the artists whom the player edited got
@@ -36,30 +35,12 @@ export async function rehydrateImages(slot: number): Promise<boolean> {
   const isPlayed = () =>
     state === career && currentSlot() === slot && Number(career.saveSlot ?? slot) === slot;
 
+  slotPictures(slot).isWhole = true;
   const images = (await loadImageStore(slot, career).catch(() => null)) ?? {};
   if (!isPlayed()) return false;
   console.info(`[CVT] rehydrate: loaded ${Object.keys(images).length} images from store`);
   imagesRestored.run(putPicturesBack(career, images));
-  keepUnresolved(slot, images);
-
-  if (career.avatar === null) {
-    const older = await persistence.loadRecovery(avatarRecord(slot));
-    if (!isPlayed()) return false;
-    if (isDataImage(older)) {
-      career.avatar = older;
-      await persistence.save(avatarRecord(slot), older);
-    }
-  }
-  return isPlayed();
-}
-
-/**
- * An alias whose picture can't be read now may work the next time. Saving only removes pictures that the page knows, so
- * the page forgets this one.
- */
-function keepUnresolved(slot: number, images: ImageStore): void {
-  const { stored } = slotPictures(slot);
-  for (const key of Object.keys(images)) if (!pictureUnder(images, key)) stored.delete(key);
+  return true;
 }
 
 /**

@@ -10,55 +10,56 @@ import {
   bucketRecord,
   imageRecords,
   legacyRecord,
-  OUTDATED_AVATAR,
   slotPictures,
   storedSignature,
 } from './stored-pictures';
-import { mergeImageStore, saveImageStore } from './write-pictures';
+import { picturesMoved } from './write-pictures';
 
 /**
- * All pictures of a slot, including those still on their way to the store. Null if there are none. Pictures that
- * `career` should have but lacks are also looked for in older copies.
+ * An older game set this in the avatar's bucket if the avatar's own record could not be written. It holds the signature of
+ * the old picture in that record: as long as the record still matches it, the avatar in the bucket is the newer one.
+ */
+const OUTDATED_AVATAR = 'outdatedAvatar';
+
+/**
+ * All pictures of a slot, with those that only its career has. Null if there are none. Pictures that `career` should have
+ * but lacks are also looked for in older copies.
  */
 export async function loadImageStore(slot: number, career?: object): Promise<ImageStore | null> {
   await slotClearing(slot);
+  await picturesMoved();
   const pictures = slotPictures(slot);
-  const owedBefore = [...pictures.owed];
-
-  const found = new Map<string, string>();
-  const removed = new Set<string>();
-  const apply = (entries: Iterable<[string, unknown]>) => {
-    for (const [key, value] of entries) {
-      if (typeof value === 'string' && value) {
-        found.set(key, value);
-        removed.delete(key);
-      } else if (value === null) {
-        found.delete(key);
-        removed.add(key);
-      }
-    }
-  };
-
   const avatar = await loadPatiently(avatarRecord(slot), [150, 150]);
   const [legacy, ...buckets] = await readRecords(imageRecords(slot));
-  for (const record of [legacy, ...buckets]) if (isRecord(record)) apply(Object.entries(record));
-  if (isDataImage(avatar) && found.get(OUTDATED_AVATAR) !== imageSignature(avatar))
-    found.set('avatar', avatar);
-  found.delete(OUTDATED_AVATAR);
-  // A write may have been confirmed after its record was read.
-  apply(owedBefore);
-  apply(pictures.owed);
-  if (career) await recoverPictures(slot, { ...career }, found, removed).catch(() => {});
-
   if (slotPictures(slot) !== pictures) return null;
-  pictures.stored = new Map([...found].map(([key, value]) => [key, storedSignature(value)]));
-  pictures.isWhole =
-    buckets.every(isRecord) || (persistence.knowsWhatIsMissing() && !buckets.includes(undefined));
-  if (pictures.owed.size > 0) setTimeout(() => writeAgain(slot), 0);
-  return found.size > 0 ? Object.fromEntries(found) : null;
-}
+  const { [OUTDATED_AVATAR]: outdated, ...stored }: ImageStore = Object.assign(
+    {},
+    ...[legacy, ...buckets].filter(isRecord),
+  );
+  const own = isDataImage(avatar) && outdated !== imageSignature(avatar) ? avatar : null;
+  if (own) stored.avatar ??= own;
+  const { owed } = pictures;
+  const wasRead = (key: string) => buckets[bucketOf(key)] !== undefined;
+  for (const [key, value] of owed) if (wasRead(key) && (stored[key] ?? null) === value) owed.delete(key);
+  pictures.stored = new Map(
+    Object.entries(stored).flatMap(([key, value]) => (value ? [[key, storedSignature(value)]] : [])),
+  );
+  const images: ImageStore = { ...stored, ...(own && { avatar: own }), ...Object.fromEntries(owed) };
+  pictures.isWhole &&=
+    buckets.every(isRecord) ||
+    (persistence.knowsWhatIsMissing() && ![avatar, legacy, ...buckets].includes(undefined));
 
-const writeAgain = (slot: number) => mergeImageStore(slot, Object.fromEntries(slotPictures(slot).owed));
+  // What can't be read for a moment isn't lost, and newer than its older copy.
+  const isLost = (key: string) => !(key in images) && wasRead(key);
+  const lost = career ? expectedKeys({ ...career }).filter(isLost) : [];
+  if (lost.length > 0) await addOlderCopies(slot, lost, images).catch(() => {});
+  if (isRecord(career) && career.avatar === null && !('avatar' in images) && avatar !== undefined) {
+    const older = await persistence.loadRecovery(avatarRecord(slot)).catch(() => null);
+    if (isDataImage(older)) images.avatar = older;
+  }
+  const found = Object.entries(images).filter(([, value]) => value);
+  return found.length > 0 ? Object.fromEntries(found) : null;
+}
 
 /** One after the other, so that the phone never has to carry several large replies at once. */
 async function readRecords(keys: string[]): Promise<unknown[]> {
@@ -71,30 +72,14 @@ async function readRecords(keys: string[]): Promise<unknown[]> {
   return records;
 }
 
-/** Looks for lost pictures in the older copies that the store keeps. Pictures that the player removed stay removed. */
-async function recoverPictures(
-  slot: number,
-  career: JsonRecord,
-  found: Map<string, string>,
-  removed: ReadonlySet<string>,
-): Promise<void> {
-  const isMissing = (key: string) => !found.has(key) && !removed.has(key);
-  const buckets = new Set(expectedKeys(career).filter(isMissing).map(bucketOf));
-  if (buckets.size === 0) return;
-
-  const recoverFrom = async (record: string) => {
+/** Pictures that the player removed stay removed. */
+async function addOlderCopies(slot: number, lost: readonly string[], images: ImageStore): Promise<void> {
+  const buckets = new Set(lost.map(bucketOf));
+  for (const record of [legacyRecord(slot), ...[...buckets].map((bucket) => bucketRecord(slot, bucket))]) {
     const older = await persistence.loadRecovery(record);
-    const missed: ImageStore = {};
     for (const [key, value] of Object.entries(isRecord(older) ? older : {})) {
-      if (typeof value !== 'string' || !value || !isMissing(key)) continue;
-      found.set(key, value);
-      missed[key] = value;
+      if (typeof value === 'string' && !(key in images)) images[key] = value;
     }
-    if (Object.keys(missed).length > 0) await saveImageStore(slot, missed);
-  };
-  await recoverFrom(legacyRecord(slot));
-  for (const bucket of [...buckets].sort((a, b) => a - b)) {
-    await recoverFrom(bucketRecord(slot, bucket));
     await wait(20);
   }
 }

@@ -53,8 +53,8 @@ interface RecordRules<Entry> extends Length {
   ownIds?: true;
 
   /**
-   * The pictures that a record may carry, if records only leave the list through `forgettingPictures`. Otherwise, leave
-   * this out: pictures in other fields are stored too, with the way to them as key, and leave with their record.
+   * The pictures that a record may carry, each with a key of its own. Those in other fields are stored, too, with the way
+   * to them as key.
    */
   pictures?: readonly ListPicture[];
   /** Records may carry several pictures in `images`. This is the first part of their keys. */

@@ -5,6 +5,8 @@ import { CHART_DATA, emptyChartWorld } from '../chart-world';
 import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
 import { slotClearing } from '../slots/career-store';
+import { forStore, growth, noteRefusal } from './room';
+import { giveWay } from './timeline';
 
 /** The industry around each career, as the store keeps it apart from the career. */
 
@@ -35,6 +37,9 @@ export async function readChartWorld(slot: number): Promise<ChartWorld> {
 let sent = { slot: 0, json: '' };
 let lastWrite: Promise<Written> = Promise.resolve(true);
 
+/** In characters. */
+export const chartWorldSize = (): number => sent.json.length;
+
 export const chartWorldWritten = (): Promise<Written> => lastWrite;
 
 /** Call this when another career is opened, or when the records of a slot have been removed. */
@@ -61,11 +66,17 @@ export async function writeArtistsAlone(slot: number): Promise<void> {
   await persistence.save(artistsKey(slot), artists);
 }
 
-async function write({ slot, json }: typeof sent): Promise<Written> {
+async function write(world: typeof sent): Promise<Written> {
+  const { slot, json } = world;
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
   // As a list it is stored in blocks, like the career. A longer text may not arrive if the page closes right then.
-  return persistence.saveSerialized(worldKey(slot), [json]);
+  const send = () => persistence.saveSerialized(worldKey(slot), forStore([json], json.length));
+  const answer = await send();
+  if (answer !== false || persistence.trouble(worldKey(slot)) !== 'full') return answer;
+  await noteRefusal(json.length);
+  const isRoomMade = await giveWay(await growth(json, persistence.load(worldKey(slot))));
+  return isRoomMade && sent === world ? send() : answer;
 }
 
 /** Pictures that the player gave to artists are stored with the pictures of the career. */

@@ -2,7 +2,7 @@ import { isRecord } from '../../platform/store/json';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
 import type { ImageStore } from '../images/picture';
-import { timelineOf } from './timeline';
+import { timelineOf, weeksOnTheWay } from './timeline';
 
 /**
  * Past weeks are kept without their pictures. So a picture that the career doesn't show any more stays in the store as
@@ -32,7 +32,8 @@ export function takeUnneededPictures(
   const missing = readMissing(slot);
   for (const key of unshown) missing[key] ??= now();
   if (Object.keys(missing).length === 0) return [];
-  const oldest = Math.min(...timelineOf(slot).map(({ savedAt }) => savedAt));
+  const isOneComing = weeksOnTheWay.value.length > 0;
+  const oldest = isOneComing ? 0 : Math.min(...timelineOf(slot).map(({ savedAt }) => savedAt));
   const keys = Object.keys(missing).filter((key) => !(key in images));
   const isNeeded = (key: string) => missing[key]! >= oldest;
   const needed = keys.filter(isNeeded).map((key) => [key, missing[key]]);

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { redrawDataUrl, sizeWithin } from '../../platform/pictures';
-import { performActualSave } from './checkpoint';
 import { collectBigImages, compressOversizedImagesInSave } from './picture-intake';
+import { saveGame } from './save-game';
 
 vi.mock(import('../../platform/pictures'), async (original) => ({
   ...(await original()),
   redrawDataUrl: vi.fn(async () => 'data:image/jpeg;base64,small'),
 }));
-vi.mock('./checkpoint', () => ({ performActualSave: vi.fn() }));
+vi.mock('./save-game', () => ({ saveGame: vi.fn() }));
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -53,5 +53,5 @@ test('the sweep shrinks big photos and saves; what the player changes meanwhile 
     'chosen meanwhile',
     'data:image/jpeg;base64,small',
   ]);
-  expect(performActualSave).toHaveBeenCalledOnce();
+  expect(saveGame).toHaveBeenCalledOnce();
 });

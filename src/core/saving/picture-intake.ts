@@ -2,14 +2,13 @@ import { onPicturePicked } from '../../platform/page-life';
 import { redrawDataUrl } from '../../platform/pictures';
 import type { JsonRecord } from '../../platform/store/json';
 import { iosShell } from '../../platform/store/shells';
-import { slotPictures, stage } from '../images/stored-pictures';
-import { saveGame } from '../page';
+import { slotPictures } from '../images/stored-pictures';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { CareerLeft, forThisCareer } from '../this-career';
 import { wait } from '../wait';
-import { performActualSave } from './checkpoint';
-import { flushSaveNow } from './save-game';
+import { markChanged } from './changes';
+import { flushSaveNow, saveGame } from './save-game';
 
 /** Turns a data URL into a smaller JPEG. Null if the picture can't be drawn. */
 export async function recompressDataUrl(
@@ -29,8 +28,8 @@ export async function recompressDataUrl(
  * screen needs this: every save stores the pictures that are new in the career.
  */
 export async function keepPicture(key: string, picture: string | null): Promise<boolean> {
-  stage(slotPictures(currentSlot()), { [key]: picture });
-  saveGame();
+  slotPictures(currentSlot()).owed.set(key, picture);
+  markChanged();
   return flushSaveNow();
 }
 
@@ -78,7 +77,7 @@ export async function compressOversizedImagesInSave(): Promise<void> {
     const shrunk = await shrinkAll(collectBigImages(state));
     if (shrunk === 0) return;
     console.info(`[CVT] photo sweep: shrank ${shrunk} image(s)`);
-    performActualSave();
+    saveGame();
   } catch (error) {
     if (!(error instanceof CareerLeft)) console.warn('[PHOTO]', error);
   } finally {

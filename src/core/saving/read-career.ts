@@ -6,6 +6,6 @@ export async function readCareer(
   ...asked: Parameters<typeof loadFromSQLite>
 ): ReturnType<typeof loadFromSQLite> {
   const found = await loadFromSQLite(...asked);
-  if (found?.pictures) bringAlong(asked[0], found.pictures);
+  if (found) bringAlong(asked[0], found.pictures);
   return found;
 }

@@ -2,14 +2,14 @@ import { persistence } from '../../platform/store/store';
 import { removeImageStore } from '../images/write-pictures';
 import { currentSlot } from '../slots/app-state';
 import { clearingSlot, loadFromSQLite, removeCareerRecord, slotClearing } from '../slots/career-store';
-import { tryPicturesAgain } from '../slots/room';
 import { chartWorldKeys, forgetWrittenChartWorld } from './chart-world-store';
-import { performActualSave } from './checkpoint';
 import { forgetPastPictures } from './past-pictures';
+import { flushSaveNow } from './save-game';
 import { session } from './session';
 import { slotRegistry, updateRegistry } from './slot-registry';
 import { forgetTimeline } from './timeline';
 import { saveTrouble } from './trouble';
+import { tryPicturesAgain } from './write-career';
 
 /**
  * Deletes a stored career with everything that belongs to it. False if that fails. The launcher's card is removed
@@ -36,9 +36,8 @@ export async function removeCareer(slot: number): Promise<boolean> {
 async function useRoom(slot: number, isCardGone: boolean): Promise<void> {
   await slotClearing(slot);
   if (!isCardGone) await updateRegistry(() => {});
-  if (!saveTrouble.value) return;
   tryPicturesAgain();
-  performActualSave();
+  if (saveTrouble.value) void flushSaveNow();
 }
 
 /**

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, song } from '../../../testing/careers';
 import { openPhone, type Phone, settled } from '../../../testing/phone';
 import type { ChartArtist } from '../record/chart';
+import type { TimelinePoint } from './timeline';
 
 const CAREER = 'gameState_slot_1';
 let phone: Phone;
@@ -24,7 +25,6 @@ afterEach(() => {
 
 const importSaving = async () => ({
   ...(await import('./save-game')),
-  ...(await import('./checkpoint')),
   ...(await import('./session')),
 });
 
@@ -92,13 +92,14 @@ describe('a save that was asked for', () => {
       phone.state.cash = 77;
     });
     saving.beforeSave.set([['repair', repair]]);
-    saving.saveGame();
     expect(await settled(saving.flushSaveNow())).toBe(true);
     expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 77 } });
 
-    await settled(saving.flushSaveNow());
+    // A tap that doesn't ask for a save is no exception.
+    phone.state.cash = 5;
+    saving.saveOnceSettled();
     await vi.advanceTimersByTimeAsync(10_000);
-    expect(repair).toHaveBeenCalledOnce();
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 77 } });
     expect(writesOf(CAREER)).toBe(2);
   });
 });
@@ -119,7 +120,6 @@ test.each<[string, () => void]>([
 ])('%s is never written, and does not count as safe', async (_what, change) => {
   change();
   saving.saveGame();
-  saving.performActualSave();
   expect(await settled(saving.flushSaveNow())).toBe(false);
   await vi.advanceTimersByTimeAsync(20_000);
   expect(phone.store.requests.filter(({ key }) => /gameState|chartData/.test(key))).toEqual([]);
@@ -211,11 +211,14 @@ describe('a store that takes nothing', () => {
       expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: phone.state.week } });
     }
     expect(await trouble()).toMatchObject({ missing: 'pictures', reason: 'full' });
-    expect(writesOf('avatar_slot_1')).toBe(1);
+    const tried = phone.store.requests.filter(
+      ({ key, json }) => key === CAREER && json?.includes(phone.state.avatar!),
+    );
+    expect(tried).toHaveLength(2);
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(80_000);
     expect(await trouble()).toBeNull();
-    expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
+    expect(phone.store.stored(CAREER)).toMatchObject({ pictures: { avatar: phone.state.avatar } });
   });
 
   test('drops past weeks if that makes room for a new picture, and marked ones only for the career', async () => {
@@ -226,62 +229,60 @@ describe('a store that takes nothing', () => {
       const key = `mogul_timeline_1_${week}_0`;
       await keepPoint(1, { key, ...figures, date: '', label: '', bookmarked: week === 1 }, past);
     }
-    phone.store.limit(12_000);
-    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(80_000)}`;
+    phone.store.limit(45_000);
+    const stored = () => JSON.stringify(phone.store.stored(CAREER));
+    const cover = `data:image/jpeg;base64,${'x'.repeat(140_000)}`;
+    phone.state.songs = Array.from({ length: 12 }, (_, at) => song({ id: at + 1, coverArt: cover }));
     await playOn(60_000);
-    expect(timelineOf(1)).toHaveLength(18);
+    expect([timelineOf(1).length, await trouble()]).toMatchObject([18, { missing: 'pictures' }]);
 
-    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(9_000)}`;
+    phone.state.songs = [];
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(19_000)}`;
     await playOn(60_000);
-    expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
-    expect([await trouble(), timelineOf(1).length > 9]).toEqual([null, true]);
+    expect(stored()).toContain(phone.state.avatar);
+    expect([await trouble(), timelineOf(1).length > 5]).toEqual([null, true]);
 
-    const written = async (size: number) => {
-      phone.state.profilePic = 'x'.repeat(size);
-      await playOn(60_000);
-      return timelineOf(1).map(({ week }) => week);
-    };
-    expect((await written(30_000))[0]).toBe(1);
-    expect(await written(90_000)).toEqual([]);
+    phone.store.limit(1_000);
+    phone.state.avatar = null;
+    phone.state.profilePic = 'x'.repeat(past.length * timelineOf(1).length + 18_000);
+    await playOn(60_000);
+    expect(timelineOf(1)).toEqual([]);
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: phone.state.week } });
   });
 
-  test('tries a picture that had no room again when the player leaves', async () => {
-    phone.store.fill(5_000);
+  test('tries a picture that had no room again when the player comes back', async () => {
+    phone.store.limit(20_000);
     phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(50_000)}`;
     await playOn(5_000);
     expect(await settled(saving.flushSaveNow())).toBe(false);
     phone.store.heal();
+    (await import('./write-career')).tryPicturesAgain();
     expect(await settled(saving.flushSaveNow())).toBe(true);
     expect(phone.store.stored('avatar_slot_1')).toBe(phone.state.avatar);
   });
 
-  test.each([
-    ['pictures', /gameImages|avatar/],
-    ['charts', /chartData/],
-  ])('but careers is told apart: %s', async (missing, keys) => {
+  test('but careers is told apart', async () => {
     const { CHART_DATA } = await import('../chart-world');
-    phone.store.writes(keys).refuse();
-    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(400)}`;
+    phone.store.writes(/chartData/).refuse();
     CHART_DATA.artists.push({ name: 'Ada' } as ChartArtist);
     await playOn(10_000);
-    expect(await trouble()).toMatchObject({ missing });
+    expect(await trouble()).toMatchObject({ missing: 'charts' });
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(20_000);
     expect(await trouble()).toBeNull();
   });
 });
 
-test('the industry is written whenever it has changed, and never by the timer', async () => {
+test('the industry is written whenever it has changed', async () => {
   const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
   const change = (name: string) =>
     replaceChartWorld({ ...emptyChartWorld(), artists: [{ name } as ChartArtist] });
-  const save = async (options = {}) => {
-    saving.performActualSave(options);
+  const save = async () => {
+    void saving.flushSaveNow();
     await vi.advanceTimersByTimeAsync(1_000);
     return writesOf('chartData_slot_1');
   };
   change('Ada');
-  expect(await save({ periodic: true })).toBe(0);
   expect(await save()).toBe(1);
   expect(await save()).toBe(1);
   // Two changes in one week must leave the same number of songs as one.
@@ -295,4 +296,78 @@ test('the industry is written whenever it has changed, and never by the timer', 
   await vi.advanceTimersByTimeAsync(10);
   expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Cy' }] });
   expect(phone.store.stored('chartArtists_slot_1')).toMatchObject([{ name: 'Cy' }]);
+});
+
+test('no older industry is written over a newer one, whatever has made room for it', async () => {
+  const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
+  const { timelineOf, keepPoint } = await import('./timeline');
+  const { flushSaveNow } = await importSaving();
+  const figures = { week: 1, cash: 0, fans: 0, songs: 0, savedAt: 1, size: 5_000 };
+  const point = { key: 'mogul_timeline_1_1_0', ...figures, date: '', label: '', bookmarked: false } as const;
+  await keepPoint(1, point, JSON.stringify('x'.repeat(4_998)));
+  phone.store.limit(100);
+  phone.store.writes(/mogul/).delay(300);
+  for (const name of ['x'.repeat(3_000), 'newer']) {
+    replaceChartWorld({ ...emptyChartWorld(), artists: [{ name } as ChartArtist] });
+    phone.state.week += 1;
+    void flushSaveNow();
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(timelineOf(1)).toEqual([]);
+  expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'newer' }] });
+});
+
+test('an industry that has grown finds the room of several past weeks, although the device names gigabytes', async () => {
+  const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
+  const { timelineOf, keepPoint } = await import('./timeline');
+  const grow = async (length: number) => {
+    replaceChartWorld({ ...emptyChartWorld(), artists: [{ name: 'x'.repeat(length) } as ChartArtist] });
+    await settled((await importSaving()).flushSaveNow());
+  };
+  await grow(5_000);
+  for (const week of [1, 2, 3, 4]) {
+    const figures = { week, cash: 0, fans: 0, songs: 0, savedAt: week, size: 2_000 };
+    const point = { key: `mogul_timeline_1_${week}_0`, ...figures, date: '', label: '', bookmarked: false };
+    await keepPoint(1, point as TimelinePoint, JSON.stringify('x'.repeat(1_998)));
+  }
+  phone.store.room = async () => 5e9;
+  phone.store.limit(100);
+  await grow(8_000);
+  expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'x'.repeat(8_000) }] });
+  expect(timelineOf(1)).toHaveLength(2);
+});
+
+test('a portrait that is chosen while a save is under way only counts as stored when it is', async () => {
+  const { keepPicture } = await import('./picture-intake');
+  const { flushSaveNow } = await importSaving();
+  const avatar = `data:image/jpeg;base64,${'x'.repeat(5_000)}`;
+  phone.store.writes(CAREER).delay(400, 1);
+  phone.state.week += 1;
+  void flushSaveNow();
+  await vi.advanceTimersByTimeAsync(100);
+  phone.state.avatar = avatar;
+  expect(await settled(keepPicture('avatar', avatar))).toBe(true);
+  expect(phone.store.stored('avatar_slot_1')).toBe(avatar);
+});
+
+test('a background that was removed stays so, even if its old record cannot be read in between', async () => {
+  const { keepPicture } = await import('./picture-intake');
+  const { flushSaveNow } = await importSaving();
+  phone.state.settings.homeBgImage = `data:image/jpeg;base64,${'x'.repeat(5_000)}`;
+  await settled(flushSaveNow());
+  phone.state.settings.homeBgImage = null;
+  phone.store.writes(/gameImages/).hang(1);
+  void keepPicture('homeBackground', null);
+  await vi.advanceTimersByTimeAsync(10);
+  for (const unread of [2, 0]) {
+    const store = phone.store.crash();
+    store.reads(/gameImages.*_c\d/).refuse(unread * 12);
+    phone = await openPhone(store);
+    await phone.load(1);
+    await vi.advanceTimersByTimeAsync(5_000);
+    phone.state.week += 1;
+    await settled((await importSaving()).flushSaveNow());
+  }
+  expect(phone.state.settings.homeBgImage).toBeNull();
 });

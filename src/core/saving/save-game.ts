@@ -1,50 +1,67 @@
 /**
- * Who writes what, in which order, and what counts as stored.
+ * How careers are saved, and what gives way on a full device.
  *
- * `saveGame` asks for a save, and `changes.ts` decides how long it may wait. A crash costs at most twenty seconds of play.
- * A week is sent to the store before its review is shown: iPhones keep nothing that begins when the player leaves the page.
- * Payments and releases can't be taken back, so they are stored at once, too (`hurrySave`).
+ * What counts most is the week that is being played, then the pictures it shows, then past weeks: marked ones before the
+ * others.
  *
- * Each save (`checkpoint.ts`) sends the career first, then the industry and the data of the device. When the career has
- * arrived, its pictures and its card in the launcher follow. Pictures take a while, so new ones are also written together
- * with the career that shows them: whatever is stored has its pictures, even if the game ends in that moment. What
- * happens on a full device stands in `slots/room.ts`.
+ * There is one way to save, whether the game asks for it, a tap leads to it or the player leaves: `send`. A career is one
+ * record: its text, and with it the new pictures, so that whatever is stored has its pictures. If the device may be full, new
+ * pictures come in a second write right behind, because the week comes first. Later they move to their buckets, but only if
+ * that is sure to leave room for the next save. Else they stay with the career.
  *
- * When the player leaves, the page may be gone a moment later. `flushSaveNow` waits for nothing: a browser carries out
- * what it was sent, in that order, even if the page closes. The next start mends what would have followed.
+ * Past weeks only use room that nobody needs. One is kept if the next save still has room beside the one before, with a
+ * large new picture. Otherwise the oldest go first, if they are enough, or it isn't kept.
  *
- * Only the latest save counts. It takes the place of one that waits, and no older one is written after it: neither
- * `career-store.ts` nor `browser-store.ts` tries one again that has been overtaken. It is stored when the store has said
- * so. `flushSaveNow` tells whether everything is; if it returns `false`, don't leave the career.
+ * If a save finds no room all the same, only past weeks give way: as many as it lacks, the oldest first, and none if all
+ * together wouldn't be enough. Marked ones go last, and only for a new week, not for its
+ * pictures. If it still finds no room, it is stored without pictures that no bucket has. These stay in memory, the player
+ * hears of it, and they are tried again when there is more. The shells never say why they refuse, so nothing gives way there.
  *
- * The career is stored as text. Only what has changed is turned into text anew (`unchanged-records.ts`), and the browser
- * writes only the blocks that have changed (`platform/store/blocks.ts`). Pictures that the game can compute again are not
- * stored.
- *
- * `timeline.ts` keeps past weeks. Going back opens the career through `loadSavedGame`, so whatever is settled at a
- * load is settled then, too.
+ * A crash costs at most twenty seconds of play: `changes.ts` says how long a save may wait. A week is sent to the store
+ * before its review is shown, because iPhones keep nothing that begins when the player leaves the page. Payments and
+ * releases can't be taken back, so they are stored at once, too (`hurrySave`). Only the latest save counts: no older one is
+ * written after it.
  */
 
 import { whenPageIsIdle } from '../../platform/idle';
+import type { JsonRecord } from '../../platform/store/json';
+import { uptime } from '../clock';
+import type { ImageStore } from '../images/picture';
+import { splitStateForSave } from '../images/take-pictures-out';
+import { movePictures, notePictures } from '../images/write-pictures';
+import type { Career } from '../record/career';
 import { NO_CAREER } from '../record/identity';
-import { currentSlot } from '../slots/app-state';
-import { whenIdle } from '../slots/career-store';
-import { tryPicturesAgain } from '../slots/room';
-import { state } from '../state';
+import { buildSlimSave } from '../record/slim-copy';
+import { appStateSaveLock, currentSlot, saveGlobalAppState } from '../slots/app-state';
+import { careerText, looksLikeRealSave } from '../slots/envelope';
+import { onCareerReplaced, state } from '../state';
 import { steps } from '../steps';
-import { deliverWhatIsOwed } from '../this-career';
+import { deliverWhatIsOwed, isSomethingOwed } from '../this-career';
 import { wait } from '../wait';
-import { changesMade, isStoredSince, lastStored, markChanged, timeToSpare } from './changes';
-import { everythingWritten, holdTime, performActualSave } from './checkpoint';
-import { session } from './session';
-import { isNearlyFull } from './timeline';
-import { saveTrouble } from './trouble';
+import {
+  changesMade,
+  confirmStored,
+  isStoredSince,
+  lastStored,
+  markChanged,
+  takeChanges,
+  timeToSpare,
+} from './changes';
+import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
+import { takeUnneededPictures } from './past-pictures';
+import { lacking, lookForRoom } from './room';
+import { isStill, quietTimeLeft, session } from './session';
+import { publishRow } from './slot-registry';
+import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
+import { whenIdle, writeCareer } from './write-career';
 
-/** Corrections to the career before every save that the game itself asked for. */
+/** Corrections to the career before every save. */
 export const beforeSave = steps('before a save');
 
+/** In milliseconds: how long a save waits for further requests, and then for a free moment of the page. */
 const SMALL = { pause: 900, latest: 1_800 };
 const LARGE = { pause: 2_400, latest: 6_500 };
+const SETTLED = { pause: 4_500, latest: 8_000 };
 /** A save that is overdue waits this long for the page to show what the player has just done. */
 const SOON_MS = 50;
 
@@ -57,50 +74,44 @@ let stopWaiting: (() => void) | undefined;
  */
 export function saveGame(): void {
   if (!state.name || state.name === NO_CAREER || session.isDeleting || session.isRestoring) return;
-  markChanged();
   isAsked = true;
-  clearTimeout(timer);
-
-  const { pause, latest } = isLarge() ? LARGE : SMALL;
-  const spare = timeToSpare();
-  timer = setTimeout(
-    () => {
-      stopWaiting?.();
-      stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare() + SOON_MS)));
-    },
-    Math.min(pause, spare),
-  );
+  saveOnceSettled();
 }
 
-const MOST_WEEKS = 2;
-const PATIENCE_MS = 1_000;
-
-/** Call this before a week. Whoever plays faster than their phone stores waits for it now and then. */
-export async function readyForWeek(): Promise<void> {
-  deliverWhatIsOwed();
-  // If the game is closed right after the week, there is no time to find out.
-  void isNearlyFull();
-  if (state.week - lastStored.week < MOST_WEEKS || saveTrouble.value) return;
-  await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
+/** Saves when the hands have settled, in case a button has changed the career without asking for a save. */
+export function saveOnceSettled(): void {
+  markChanged();
+  const { pause, latest } = !isAsked ? SETTLED : isLarge() ? LARGE : SMALL;
+  clearTimeout(timer);
+  timer = setTimeout(() => saveSoon(latest), Math.min(pause, timeToSpare()));
 }
 
-/** Cancels the pending request, because the caller saves at once. */
-function settleSaveRequest(): void {
-  clearTimeout(timer);
+export function saveSoon(latest: number): void {
   stopWaiting?.();
-  if (isAsked) beforeSave.run();
-  isAsked = false;
+  stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare() + SOON_MS)));
 }
 
 function save(): void {
   const wait = holdTime();
-  if (wait > 0) {
-    clearTimeout(timer);
-    timer = setTimeout(save, wait);
-    return;
-  }
-  settleSaveRequest();
-  performActualSave();
+  clearTimeout(timer);
+  if (wait > 0) timer = setTimeout(save, wait);
+  else void send();
+}
+
+/** How soon to look for a free moment again when a save is overdue. */
+const NEXT_LOOK_MS = 100;
+
+/**
+ * How long a save must wait before it can start, in milliseconds. Writing the career as text blocks the phone, so it
+ * waits while the player's hands are busy and while heavy screens open, but not once it is overdue. It always waits for
+ * the end of a week, for the first look at the next one, and for what the player has paid for.
+ */
+export function holdTime(): number {
+  const mustWait = session.isWeekRunning || isStill() || isSomethingOwed();
+  const quiet = quietTimeLeft();
+  const spare = timeToSpare();
+  if (!mustWait && (spare <= 0 || (quiet === 0 && !session.isTouched))) return 0;
+  return Math.min(Math.max(350, quiet + 250), Math.max(NEXT_LOOK_MS, spare));
 }
 
 function isLarge(): boolean {
@@ -111,6 +122,18 @@ function isLarge(): boolean {
     state.instapicPosts.length >= 80 ||
     state.tiktokVideos.length >= 80
   );
+}
+
+const MOST_WEEKS = 2;
+const PATIENCE_MS = 1_000;
+
+/** Call this before a week. Whoever plays faster than their phone stores waits for it now and then. */
+export async function readyForWeek(): Promise<void> {
+  deliverWhatIsOwed();
+  // If the game is closed right after the week, there is no time to find out.
+  void lookForRoom();
+  if (state.week - lastStored.week < MOST_WEEKS || saveTrouble.value) return;
+  await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
 let latest: { change: number; answer: Promise<boolean> } | undefined;
@@ -135,12 +158,148 @@ export function flushSaveNow(): Promise<boolean> {
 
 async function flush(change: number): Promise<boolean> {
   try {
-    settleSaveRequest();
-    tryPicturesAgain();
-    performActualSave({ atOnce: true });
+    void send();
     return (await everythingWritten()) && isStoredSince(change);
   } catch (error) {
     console.error('[SaveSystem] flush failed', error);
     return false;
   }
+}
+
+function maySave(career: Career): boolean {
+  const belongsHere = career.saveSlot === undefined || Number(career.saveSlot) === currentSlot();
+  // After a failed load, `state` holds a blank career. It must never overwrite a real one.
+  const isBlank = career.songs.length === 0 && career.projects.length === 0 && !(career.week > 1);
+  return (
+    belongsHere &&
+    !session.isDeleting &&
+    !session.isRestoring &&
+    !session.isTakenOver &&
+    Boolean(career.name) &&
+    career.name !== NO_CAREER &&
+    (session.isReady || !isBlank)
+  );
+}
+
+const isPlayed = (slot: number): boolean => slot === currentSlot() && maySave(state);
+
+let lastCommitAt = Number.NEGATIVE_INFINITY;
+/** Milliseconds since the store last confirmed a career. */
+export const timeSinceCommit = (): number => uptime() - lastCommitAt;
+
+/** The launcher's cards are updated one after another, each after its career has been confirmed. */
+let lastCard: Promise<boolean> = Promise.resolve(true);
+/** Whether the career has all its pictures in the store. */
+let lastPictures: Promise<boolean> = Promise.resolve(true);
+
+/** Stores the career as it is now, with everything that belongs to it. */
+function send(): void {
+  clearTimeout(timer);
+  stopWaiting?.();
+  isAsked = false;
+  if (!maySave(state)) return;
+  beforeSave.run();
+  const slot = currentSlot();
+  const change = takeChanges();
+  state.saveSlot = slot;
+
+  const { slim, images, text } = takeApart(state);
+  if (session.hasImages && images)
+    notePictures(slot, images, (unshown) => takeUnneededPictures(slot, images, unshown));
+  const pictures = writeCareer(slot, text, state.week).then(async (saved) => {
+    if (saved && session.hasImages) await movePictures(slot, saved.pictures, mayTake);
+    return saved?.isWhole ?? false;
+  });
+  lastPictures = pictures;
+  void pictures.then((answer) => lastPictures === pictures && follow('pictures', slot, answer));
+  if (session.hasChartWorld) {
+    writeChartWorld(slot);
+    void chartWorldWritten().then((answer) => follow('charts', slot, answer !== false));
+  }
+  saveGlobalAppState();
+
+  // An avatar that comes with the game is not in the image store, but the launcher's card should still show it.
+  const avatar = images?.avatar ?? state.avatar;
+  lastCard = lastCard.then(() => publish(slot, slim, change, avatar)).catch(() => false);
+}
+
+/** Pictures only get more room than they have if the next save is sure to find its own. */
+async function mayTake(size: number): Promise<boolean> {
+  await lookForRoom();
+  return lacking(size) === 0;
+}
+
+/** Stores the chart world at once, after the player has changed it. */
+export function persistChartDataNow(): void {
+  if (!maySave(state) || !session.hasChartWorld) return;
+  writeChartWorld(currentSlot());
+  writeArtistsAlone(currentSlot());
+}
+
+function takeApart(career: Career): { slim: JsonRecord; images?: ImageStore; text: string[] | null } {
+  try {
+    return splitStateForSave(career);
+  } catch (error) {
+    console.error('[SaveSystem] pictures could not be taken out; saved without them', error);
+    const slim = buildSlimSave(career);
+    return { slim, text: careerText(slim) };
+  }
+}
+
+async function publish(
+  slot: number,
+  career: JsonRecord,
+  change: number,
+  avatar?: string | null,
+): Promise<boolean> {
+  const tellPlayer = () => isPlayed(slot) && noteSilence(lastStored.week);
+  // When a phone wakes up, this timer may fire before an answer that has already arrived. So it waits a little longer
+  // for that answer.
+  let impatience = setTimeout(() => {
+    impatience = setTimeout(tellPlayer, WAKING_MS);
+  }, SILENCE_MS);
+  const isStored = await whenIdle(slot);
+  clearTimeout(impatience);
+  if (isStored) {
+    lastCommitAt = uptime();
+    confirmStored(change);
+    if (isPlayed(slot)) lastStored.week = Number(career.week);
+  }
+  follow('career', slot, isStored);
+  return isStored && looksLikeRealSave(career) && publishRow(slot, career, { avatar, pause: 120 });
+}
+
+onCareerReplaced(() => {
+  forgetOutcomes();
+  void lookForRoom();
+});
+
+/** After this long without an answer from the store, the player is warned. */
+const SILENCE_MS = 20_000;
+const WAKING_MS = 1_000;
+const NEXT_TRY_MS = 1_500;
+const LATER_TRIES_MS = 15_000;
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/** What could not be stored is sent again without waiting for a new request: the player may have freed some space. */
+function follow(part: Part, slot: number, isStored: boolean): void {
+  if (!isPlayed(slot)) return;
+  noteOutcome(part, isStored, lastStored.week);
+  if (isStored) return;
+  clearTimeout(nextTry);
+  nextTry = setTimeout(save, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
+}
+
+/** True if everything from the latest saves has reached the store. */
+export async function everythingWritten(): Promise<boolean> {
+  const pictures = lastPictures;
+  const answers = await Promise.all([
+    whenIdle(currentSlot()),
+    lastCard,
+    pictures,
+    chartWorldWritten(),
+    appStateSaveLock,
+  ]);
+  if (pictures !== lastPictures) return everythingWritten();
+  return answers[0] === true && answers.every((answer) => answer !== false);
 }

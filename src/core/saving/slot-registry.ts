@@ -140,6 +140,8 @@ export async function publishRow(
   });
   for (let failures = 1; written === false && failures < 3; failures++) {
     await wait(pause * failures);
+    // On a full device, the card goes without its picture. The launcher looks for that later.
+    if (failures > 1) row.avatar = null;
     written = await updateRegistry(() => {});
   }
   if (written === false) return false;

@@ -1,14 +1,13 @@
 import { isRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
 import { deviceMemory } from '../../platform/tab-memory';
-import { MOST_AT_ONCE } from '../images/stored-pictures';
 import { live } from '../live';
 import { count, orZero } from '../numbers';
 import { currentSlot, SLOTS } from '../slots/app-state';
-import { clearingSlot, savedSize, slotClearing } from '../slots/career-store';
-import { room } from '../slots/room';
+import { clearingSlot, slotClearing } from '../slots/career-store';
 import { state } from '../state';
 import { careerMemory } from '../this-career';
+import { lacking, lookForRoom, noteRefusal, room } from './room';
 
 /**
  * Past weeks of the careers, to which players can go back. Each is a record of its own in the store. The list of them
@@ -32,7 +31,7 @@ export interface TimelinePoint {
   bookmarked: boolean;
 }
 
-const MOST_POINTS = 52;
+export const MOST_POINTS = 52;
 /** All past weeks of a slot together, in characters. A long career would fill the phone otherwise. */
 const MOST_SIZE = 100_000_000;
 
@@ -103,8 +102,8 @@ const underWay = new Set<string>();
 const clearings = new Map<number, number>();
 
 /**
- * Stores a past week and puts it on the list, in place of an earlier copy of the same week. False if it could not be
- * stored; then the list is as it was, except that the oldest week may have made room for it.
+ * Stores a past week and puts it on the list, in place of an earlier copy of the same week. False if there is no room
+ * for it, or if it could not be stored.
  */
 export async function keepPoint(slot: number, point: TimelinePoint, json: string): Promise<boolean> {
   const begun = clearings.get(slot);
@@ -113,71 +112,80 @@ export async function keepPoint(slot: number, point: TimelinePoint, json: string
   underWay.add(point.key);
   try {
     writeList(looseName(slot), [...looseKeys(slot), point.key]);
-    const isStored = (await store(point.key, json)) || (await storeInPlaceOfOthers(slot, point, json));
+    let isStored = false;
+    for (let tries = 2; !isStored && tries > 0 && (await leavesRoom(point.size)); tries--) {
+      isStored = (await persistence.saveSerialized(point.key, json)) === true;
+      if (isStored || persistence.trouble(point.key) !== 'full') continue;
+      await noteRefusal(point.size);
+      break;
+    }
     if (!isStored || begun !== clearings.get(slot)) return false;
 
     const others = timelineOf(slot).filter(({ week, bookmarked }) => bookmarked || week !== point.week);
-    return setList(slot, withinLimits([point, ...others]));
+    const points = withinLimits([point, ...others]);
+    return setList(slot, points) && points.includes(point);
   } finally {
     underWay.delete(point.key);
     void sweep(slot);
   }
 }
 
-const store = async (key: string, json: string): Promise<boolean> =>
-  (await persistence.saveSerialized(key, json)) === true;
+/** In characters. A player can bring no larger one, and it is stored twice. */
+const LARGE_PICTURE = 1_500_000;
 
-async function storeInPlaceOfOthers(slot: number, point: TimelinePoint, json: string): Promise<boolean> {
-  if (persistence.trouble() === 'closed') return false;
-  const isRoomMade = (point.bookmarked && (await makeRoom(point.size))) || (await dropOldest(slot));
-  return isRoomMade && store(point.key, json);
+/** What past weeks leave: the next save has room beside the one before, with a large new picture. */
+const roomToSave = (): number => room.nextSave + 2 * LARGE_PICTURE;
+
+/** Past weeks take no more room than they have, because the career may need it. */
+export const isShort = (): boolean => lacking(1, roomToSave()) > 0;
+
+/** Whether there is room for a past week. */
+async function leavesRoom(size: number): Promise<boolean> {
+  await lookForRoom();
+  const missing = lacking(size, roomToSave());
+  return missing === 0 || giveWay(missing);
 }
+
+/** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
+export const isNearlyFull = (): boolean =>
+  room.left !== null && lacking(0, roomToSave()) > sizeOf(isUnmarked);
 
 const isUnmarked = ({ bookmarked }: TimelinePoint): boolean => !bookmarked;
 
-async function dropOldest(slot: number, canGo = isUnmarked): Promise<boolean> {
-  const points = timelineOf(slot);
+const sizeOf = (canGo: typeof isUnmarked, slots = SLOTS): number =>
+  slots.flatMap((slot) => timelineOf(slot).filter(canGo)).reduce((sum, { size }) => sum + size, 0);
+
+let lastWay: Promise<unknown> = Promise.resolve();
+
+/**
+ * Past weeks are all that ever gives way: as many as take up this `size`, the oldest of the career that has most first.
+ * Marked ones go last, and only if they `mayAll` go. None goes and it is false if that isn't enough.
+ */
+export function giveWay(size: number, mayAll = false): Promise<boolean> {
+  const way = lastWay.then(() => clearWay(size, mayAll));
+  lastWay = way.catch(() => {});
+  return way;
+}
+
+async function clearWay(size: number, mayAll: boolean): Promise<boolean> {
+  // What couldn't be removed before takes up room for nothing.
+  for (const slot of SLOTS) {
+    if ((await sweep(slot)) && mayAll) return true;
+    if (looseKeys(slot).some((key) => !underWay.has(key))) return false;
+  }
+  if (sizeOf(mayAll ? () => true : isUnmarked) < size) return false;
+  const canGo = sizeOf(isUnmarked) > 0 ? isUnmarked : () => true;
+  const [fullest] = SLOTS.toSorted((one, other) => sizeOf(canGo, [other]) - sizeOf(canGo, [one]));
+  const points = timelineOf(fullest!);
   const oldest = points.findLast(canGo);
   if (!oldest) return false;
   setList(
-    slot,
+    fullest!,
     points.filter((point) => point !== oldest),
   );
-  await sweep(slot);
-  return true;
-}
-
-const sizeOf = (slots: readonly number[], canGo = isUnmarked): number =>
-  slots.flatMap((slot) => timelineOf(slot).filter(canGo)).reduce((sum, { size }) => sum + size, 0);
-
-/**
- * If something can't be saved because the device is full, past weeks give way, those of the fullest slot first: one, or as
- * many as take up this `size`. False if there are too few. Marked weeks go last, and never for a `size`.
- */
-export async function makeRoom(size = 0): Promise<boolean> {
-  const before = sizeOf(SLOTS);
-  if (persistence.trouble() !== 'full' || before < size) return false;
-  const canGo = before > 0 ? isUnmarked : () => true;
-  do {
-    const fullest = SLOTS.reduce((most, slot) =>
-      sizeOf([slot], canGo) > sizeOf([most], canGo) ? slot : most,
-    );
-    if (!(await dropOldest(fullest, canGo))) return false;
-  } while (sizeOf(SLOTS) > before - size);
-  return true;
-}
-
-/**
- * What the next save may need, in bytes. A character takes up to two. The store writes each save beside the one before,
- * and new pictures twice: with the career, and apart from it.
- */
-const roomToSave = (): number => 2 * savedSize(currentSlot()) + 2 * MOST_AT_ONCE;
-
-/** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
-export async function isNearlyFull(): Promise<boolean> {
-  const left = await persistence.room();
-  room.isLow = left !== null && left + sizeOf(SLOTS) < roomToSave();
-  return room.isLow;
+  await sweep(fullest!);
+  const isGone = !looseKeys(fullest!).includes(oldest.key);
+  return isGone && (size <= oldest.size || clearWay(size - oldest.size, mayAll));
 }
 
 /** Of the marked weeks, so many come first. */
@@ -207,16 +215,19 @@ function setList(slot: number, points: readonly TimelinePoint[]): boolean {
   return isWritten;
 }
 
-/** Removes records that aren't on the list. What can't be removed now is tried again the next time. */
-async function sweep(slot: number): Promise<void> {
+/** Removes records that aren't on the list. True if there were any. What can't be removed now is tried again the next time. */
+async function sweep(slot: number): Promise<boolean> {
+  let isAnyGone = false;
   for (const key of looseKeys(slot)) {
     if (underWay.has(key)) continue;
     const isListed = timelineOf(slot).some((point) => point.key === key);
     if (isListed || (await persistence.remove(key))) {
+      isAnyGone ||= !isListed;
       const rest = looseKeys(slot).filter((other) => other !== key);
       writeList(looseName(slot), rest);
     }
   }
+  return isAnyGone;
 }
 
 /** Leaves only this week on the list. */

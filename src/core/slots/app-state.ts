@@ -44,14 +44,16 @@ export const appState: AppState = {
   wiredAway: {},
 };
 
-/** The stored data couldn't be read at the start of the game. */
-let isUnread = false;
+/** Set if the stored data couldn't be read at the start of the game: the fields that it began with, as text. */
+let begunWith: Record<string, string> | null = null;
+const asText = (value: unknown): string => JSON.stringify(value) ?? '';
 /** What can't be read for as long as this is damaged, and may be overwritten. */
 const PAUSES = [500, 1_000, 2_000, 4_000, 8_000];
 
 /** Takes over the stored fields. Unusable ones keep their default. Undefined means that nothing could be read. */
 export function adoptAppState(stored: unknown): void {
-  isUnread = stored === undefined;
+  const fields = Object.entries(appState).map(([field, value]) => [field, asText(value)]);
+  begunWith = stored === undefined ? Object.fromEntries(fields) : null;
   if (!isRecord(stored)) return;
   for (const [field, value] of Object.entries(stored)) {
     if (isUsable(field, value)) appState[field] = value;
@@ -80,18 +82,21 @@ export let appStateSaveLock: Promise<Written> = Promise.resolve(true);
 
 export function saveGlobalAppState(): Promise<Written> {
   const write = () => persistence.save(KEY, appState);
-  appStateSaveLock = isUnread ? readLate().then(write) : write();
+  appStateSaveLock = begunWith ? readLate().then(write) : write();
   return appStateSaveLock;
 }
 
 /** The stored data holds graves and money that is on its way, so it is read before it is overwritten. */
 async function readLate(): Promise<void> {
   const stored = await loadPatiently(KEY, PAUSES);
-  if (!isUnread) return;
-  const { currentSlot, graveyard } = appState;
-  adoptAppState(stored);
-  isUnread = false;
-  appState.currentSlot = currentSlot;
+  if (!begunWith) return;
+  const { graveyard } = appState;
+  // The game has gone on meanwhile, and what has changed since then is newer.
+  const isOld = (field: string) =>
+    field === 'graveyard' || asText(appState[field]) === (begunWith?.[field] ?? '');
+  adoptAppState(
+    isRecord(stored) ? Object.fromEntries(Object.entries(stored).filter(([field]) => isOld(field))) : null,
+  );
   // Somebody may have died meanwhile.
   if (appState.graveyard !== graveyard) appState.graveyard.unshift(...graveyard);
 }

@@ -74,7 +74,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         await work(transaction);
         return true;
       });
-      if (answer === true) withoutRoom.delete(key);
+      // The answer to an earlier write may come later.
+      if (answer === true && latest.get(key) === number) withoutRoom.delete(key);
       return answer;
     } catch (fault) {
       if (isFull(fault)) withoutRoom.add(key);
@@ -222,7 +223,10 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   return {
     isNative: () => false,
-    trouble: () => (withoutRoom.size > 0 ? 'full' : trouble),
+    trouble(key) {
+      if (key !== undefined) return withoutRoom.has(key) ? 'full' : null;
+      return withoutRoom.size > 0 ? 'full' : trouble;
+    },
     async room() {
       try {
         const { quota, usage } = await navigator.storage.estimate();

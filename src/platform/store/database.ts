@@ -251,7 +251,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     } catch (fault) {
       if (isTakenOver) throw new TakenOver();
       leave(db);
-      if (fault instanceof NoAnswer) throw fault;
+      if (fault instanceof NoAnswer || isFull(fault)) throw fault;
       if (fault instanceof Closed) await pause(REOPENING[0]);
       // Phones close the database of a sleeping page without telling it, so the first attempt may fail.
       return attempt(await connect(), what, work);

@@ -15,8 +15,11 @@ export type SlotSummaries = Record<string, Record<string, unknown>>;
  */
 export interface Persistence {
   isNative(): boolean;
-  /** Why something that should be stored isn't. Null if everything is, or the reason is unknown. */
-  trouble(): StoreTrouble | null;
+  /**
+   * Why something that should be stored isn't. Null if everything is, or the reason is unknown. With a key: whether the
+   * latest write of this record found no room.
+   */
+  trouble(key?: string): StoreTrouble | null;
   /** How many bytes still fit. Null if the device doesn't say. */
   room(): Promise<number | null>;
   save(key: string, value: unknown): Promise<Written>;

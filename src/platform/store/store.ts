@@ -52,7 +52,7 @@ const nowhere: Persistence = {
 
 export const persistence: Persistence = {
   isNative: () => side().isNative(),
-  trouble: () => side().trouble(),
+  trouble: (key) => side().trouble(key),
   room: () => side().room(),
   save: async (key, value) => !isHeld && side().save(key, value),
   saveSerialized: async (key, json) => !isHeld && side().saveSerialized(key, json),

@@ -1,5 +1,5 @@
 import { showToast, updateUI } from '../../core/page';
-import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { persistChartDataNow } from '../../core/saving/save-game';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';

@@ -1,5 +1,5 @@
 import { open, showToast, updateUI } from '../../core/page';
-import { persistChartDataNow } from '../../core/saving/checkpoint';
+import { persistChartDataNow } from '../../core/saving/save-game';
 import { forThisCareer } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, type PageRecord, recordPage, storedPictures, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import { type ChirpPost, makePost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { publishQuote } from '../compose/quote';
@@ -59,11 +59,9 @@ it('has one post pinned at most', () => {
   expect(pinned()).toEqual([]);
 });
 
-it('deletes a post with its picture, and leaves what others keep of it', () => {
+it('deletes a post, and leaves what others keep of it', () => {
   of(3).quotedPost = structuredClone(of(1));
-  const removed = storedPictures('chirp:1', 'chirp:2');
   deleteChirpPost('1');
-  expect([...removed]).toEqual(['chirp:1']);
   expect(state.posts.map(({ id }) => id)).toEqual([2, 3]);
   expect(of(3).quotedPost?.text).toBe('On my way');
 });

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from 'vitest';
-import { career, type PageRecord, recordPage, storedPictures, useCareer } from '../../../../testing/careers';
+import { career, type PageRecord, recordPage, useCareer } from '../../../../testing/careers';
 import { CHART_DATA } from '../../../core/chart-world';
 import type { ChartArtist } from '../../../core/record/chart';
 import type { InstapicPost } from '../../../core/record/social';
@@ -104,11 +104,10 @@ it('leaves an album its poster when the last post with it is deleted', () => {
   expect([state.instapicPosts.length, posterOf(state.albumAnnouncements[0]!)]).toEqual([1, 'data:poster']);
 });
 
-it('takes the photos of a deleted post off the phone, but none of the others', () => {
-  useCareer(career({ instapicPosts: [post({ id: 7, images: ['data:a', 'data:b'] }), post({ id: 8 })] }));
-  const removed = storedPictures('insta:7', 'insta:7:img0', 'insta:7:img1', 'insta:8');
+it('deletes a post, but none of the others', () => {
+  useCareer(career({ instapicPosts: [post({ id: 7 }), post({ id: 8 })] }));
   deletePost(7);
-  expect([...removed]).toEqual(['insta:7', 'insta:7:img0', 'insta:7:img1']);
+  expect(state.instapicPosts.map(({ id }) => id)).toEqual([8]);
 });
 
 it('sells the badge once, to whoever can pay', () => {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { career, recordPage, song, storedPictures, useCareer, video } from '../../../../testing/careers';
+import { career, recordPage, song, useCareer, video } from '../../../../testing/careers';
 import type { MusicVideo } from '../../../core/record/catalogue';
 import { state } from '../../../core/state';
 import { provideFeatures } from '../../../shell/features';
@@ -52,11 +52,8 @@ it('deletes what is chosen', async () => {
   expect(ids(chosenUploads())).toEqual([3, 1]);
   vtDeleteSelectedVideos();
   expect(question.value?.message).toBe('2 videos will be permanently removed.');
-  const removed = storedPictures('video:1', 'video:2', 'video:3');
   await answer(question.value!, true);
   expect(ids(state.videos)).toEqual([2]);
-  // Their thumbnails leave the phone, too.
-  expect([...removed].sort()).toEqual(['video:1', 'video:3']);
   expect(state.ytPlaylists[0]?.videoIds).toEqual([2]);
   expect([managed.value, state.ytSubscribers, state.cash]).toEqual([null, 900, 5_000]);
 });

@@ -1,4 +1,3 @@
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { count } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MusicVideo } from '../../../core/record/catalogue';
@@ -34,9 +33,7 @@ export function vtDeleteSelectedVideos(): void {
 /** Can't be undone. Subscribers, streams and buzz that the videos have brought stay. */
 export function deleteVideos(videos: readonly MusicVideo[]): void {
   const gone = new Set(videos.map(({ id }) => String(id)));
-  forgettingPictures(() => {
-    state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
-  });
+  state.videos = state.videos.filter(({ id }) => !gone.has(String(id)));
   dropLostVideos();
   managed.set(null);
   updateUI();

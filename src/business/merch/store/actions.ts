@@ -2,7 +2,6 @@ import { addPostToFeed } from '../../../common/posts';
 import { type Price, pay } from '../../../common/price';
 import { formatCompact } from '../../../core/format';
 import { sameId } from '../../../core/ids';
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
@@ -78,9 +77,7 @@ export function promoteMerch(id: MerchItem['id']): void {
 /** Removes a product for good. Bundles keep their units of it. */
 export function discontinue(id: MerchItem['id']): void {
   if (!productWith(id)) return;
-  forgettingPictures(() => {
-    state.merch = state.merch.filter((item) => !sameId(item.id, id));
-  });
+  state.merch = state.merch.filter((item) => !sameId(item.id, id));
   dropFromTours(id);
   returnExclusives();
   showToast('Deleted', 'Item removed from store.', 'info');

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { career, project, recordPage, song, storedPictures, useCareer } from '../../../../testing/careers';
+import { career, project, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
 import type { MerchItem } from '../../../core/record/merch';
 import { state } from '../../../core/state';
@@ -83,10 +83,7 @@ it('presses an album with a bonus track that exists nowhere else, for the price 
     vinylExclusiveProjectId: 7,
     physicalReleaseWeek: 20,
   });
-  const pictures = [`merch:${item.id}`, `merchDesign:${item.id}`];
-  const removed = storedPictures(...pictures, 'merch:1');
   discontinue(item.id);
-  expect([...removed]).toEqual(pictures);
   expect(state.songs[0]).toMatchObject({ status: 'unreleased', physicalOnly: false });
 });
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { career, recordPage, song, storedPictures, useCareer } from '../../../../testing/careers';
+import { career, recordPage, song, useCareer } from '../../../../testing/careers';
 import { pastToursOf } from '../../../../testing/showcase/tour';
 import { state } from '../../../core/state';
 import { checkChoice, chosenTours, deleteTours, toggleTour } from './archive';
@@ -18,17 +18,4 @@ it('deletes the tours that were chosen, and nothing that came of them', () => {
   deleteTours();
   expect(state.tourHistory).toEqual(kept);
   expect([chosenTours.value, state.cash]).toEqual([null, 10]);
-});
-
-it('takes the cover of a deleted tour off the phone, unless another tour shows it', () => {
-  recordPage();
-  const [tour] = pastToursOf({ week: 90, songs: [song()] }) as [never];
-  useCareer(career({ tourHistory: [tour, structuredClone(tour)] }));
-  const cover = `pastTour:${state.tourHistory[0]!.schedule[0]!.id}`;
-  const removed = storedPictures(cover);
-  for (const expected of [[], [cover]]) {
-    toggleTour(state.tourHistory[0]!);
-    deleteTours();
-    expect([...removed]).toEqual(expected);
-  }
 });

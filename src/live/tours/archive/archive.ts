@@ -1,4 +1,3 @@
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { updateUI } from '../../../core/page';
 import type { TourHistoryEntry } from '../../../core/record/past-tour';
 import { Refusal } from '../../../core/refusal';
@@ -23,9 +22,7 @@ export function checkChoice(): void {
 /** Deletes only the records of these tours. Money, fans and recordings stay. */
 export function deleteTours(): void {
   const gone = new Set(chosenTours.value);
-  forgettingPictures(() => {
-    state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
-  });
+  state.tourHistory = state.tourHistory.filter((tour) => !gone.has(tour));
   chosenTours.set(null);
   updateUI();
 }

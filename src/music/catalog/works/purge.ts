@@ -1,6 +1,5 @@
 import type { GoneSongs } from '../../../common/gone-songs';
 import { CHART_DATA } from '../../../core/chart-world';
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -17,13 +16,11 @@ export function purgeSongsFromCareer(songIds: readonly (number | string)[]): num
   const ids = new Set(songIds.map(String));
   const gone = state.songs.filter(({ id }) => ids.has(String(id)));
   if (gone.length === 0) return 0;
-  forgettingPictures(() => {
-    state.songs = state.songs.filter(({ id }) => !ids.has(String(id)));
-    const titles = new Set(gone.map(({ title }) => title));
-    for (const { title } of state.songs) titles.delete(title);
-    titles.delete('');
-    onSongsGone.run({ ids: new Set(gone.map(({ id }) => String(id))), titles });
-  });
+  state.songs = state.songs.filter(({ id }) => !ids.has(String(id)));
+  const titles = new Set(gone.map(({ title }) => title));
+  for (const { title } of state.songs) titles.delete(title);
+  titles.delete('');
+  onSongsGone.run({ ids: new Set(gone.map(({ id }) => String(id))), titles });
   return gone.length;
 }
 
@@ -39,9 +36,7 @@ export function removeProjects(projects: readonly Project[]): void {
   const ids = new Set(projects.map(({ id }) => String(id)));
   for (const song of state.songs) if (ids.has(String(song.project))) becomeSingle(song);
   state.soundifyRemovedAlbums = state.soundifyRemovedAlbums.filter((id) => !ids.has(String(id)));
-  forgettingPictures(() => {
-    state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
-  });
+  state.projects = state.projects.filter(({ id }) => !ids.has(String(id)));
   if (projects.some(({ labelTracks }) => labelTracks.length > 0)) {
     CHART_DATA.songs = CHART_DATA.songs.filter(({ labelAlbumId }) => !ids.has(String(labelAlbumId)));
   }

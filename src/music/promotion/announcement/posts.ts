@@ -1,7 +1,6 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
 import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
-import { forgettingPictures } from '../../../core/images/forget-pictures';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
 import { sentence } from '../../../i18n/sentence';
@@ -128,5 +127,5 @@ export function deletingPosts(posts: readonly { mediaKey?: string }[], remove: (
   for (const announcement of state.albumAnnouncements) {
     if (keys.has(announcement.mediaKey)) announcement.keptPoster = posterOf(announcement);
   }
-  forgettingPictures(remove);
+  remove();
 }

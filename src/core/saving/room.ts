@@ -1,0 +1,59 @@
+import { type Json, toJson, wholeText } from '../../platform/store/json';
+import { persistence } from '../../platform/store/store';
+import { deviceMemory } from '../../platform/tab-memory';
+import { now } from '../clock';
+
+/** The only place that knows how full the device is. All sizes are in bytes. */
+export const room = {
+  /**
+   * What was left when the device was last asked: a closing page can't ask. Null if it doesn't say, or has refused what
+   * should have fitted, as browsers do that always name gigabytes.
+   */
+  left: null as number | null,
+  /** What the next save may take beside the one before, with the industry. */
+  nextSave: 0,
+};
+
+const REFUSED = 'cvt_refused_at';
+/** The player may delete photos, so a refusal doesn't count for ever. */
+const HOUR = 3_600_000;
+
+let refusedAt = Number(deviceMemory.get(REFUSED) ?? Number.NEGATIVE_INFINITY);
+
+/** Whether a device that doesn't say how much is left has refused something for lack of room. */
+const hasRefused = (): boolean => Math.abs(now() - refusedAt) < HOUR;
+
+export async function lookForRoom(): Promise<void> {
+  const left = await persistence.room();
+  room.left = hasRefused() ? null : left;
+}
+
+/**
+ * How much is missing if something of this size must leave so much. Where the device doesn't say, a refusal does: then
+ * something is missing, nobody knows how much.
+ */
+export function lacking(size: number, rest = room.nextSave): number {
+  if (room.left === null) return hasRefused() ? 1 : 0;
+  return Math.max(0, size + rest - room.left);
+}
+
+/** How much room this text lacks that takes the place of another one. */
+export async function growth(text: Json, replaced: Promise<unknown>): Promise<number> {
+  const before = toJson(await replaced) ?? '';
+  return Math.max(1, wholeText(text).length - before.length - (room.left ?? 0));
+}
+
+/** Call this when something of this size found no room. */
+export async function noteRefusal(size: number): Promise<void> {
+  await lookForRoom();
+  if (room.left !== null && room.left <= size) return;
+  refusedAt = now();
+  deviceMemory.set(REFUSED, String(refusedAt));
+  room.left = null;
+}
+
+/**
+ * Some browsers keep the blocks of what they refuse, and are fuller after each try. So where a text may find no room, it
+ * goes in one piece.
+ */
+export const forStore = (text: Json, size: number): Json => (lacking(size, 0) > 0 ? wholeText(text) : text);

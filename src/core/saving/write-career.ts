@@ -1,0 +1,260 @@
+import type { Written } from '../../platform/store/persistence';
+import { persistence } from '../../platform/store/store';
+import { now, uptime } from '../clock';
+import { aliasTarget, type ImageStore, isAlias, isDataImage, isSharedKey } from '../images/picture';
+import { isInBucket, slotPictures } from '../images/stored-pictures';
+import { careerKey, careerRemoval, loadFromSQLite } from '../slots/career-store';
+import { CURRENT_VERSION, writeEnvelope } from '../slots/envelope';
+import { wait } from '../wait';
+import { lastStored } from './changes';
+import { chartWorldSize } from './chart-world-store';
+import { forStore, growth, lacking, noteRefusal, room } from './room';
+import { giveWay } from './timeline';
+
+/** Writes careers with their new pictures, by the rule that stands in `save-game.ts`. */
+
+/** What the store has of a save. */
+interface Saved {
+  /** The pictures that came along. */
+  pictures: ImageStore;
+  /** Whether all did. */
+  isWhole: boolean;
+}
+
+interface Save {
+  /** Null if the career was not stored. */
+  outcome?: Promise<Saved | null>;
+}
+
+/** Of the saves of a slot, only the latest counts: an older one that failed is not tried again. */
+const latest = new Map<number, Save>();
+let lastInShell: Promise<unknown> | undefined;
+
+/**
+ * Stores this text as the career of the slot, with the pictures that have no bucket yet. A browser is sent it at once, and
+ * carries out what it was sent, in that order, even if the page closes. Marked past weeks only give way to a `week` that
+ * is not stored yet.
+ */
+export function writeCareer(slot: number, text: string[] | null, week = 0): Promise<Saved | null> {
+  const save: Save = {};
+  latest.set(slot, save);
+  if (!text) {
+    console.error('[SaveSystem] save aborted: unserialisable state; primary left intact');
+    save.outcome = Promise.resolve(null);
+    return save.outcome;
+  }
+  const begin = commit(slot, text, week, () => latest.get(slot) === save);
+  const removal = careerRemoval(slot);
+  const before = persistence.isNative() ? Promise.all([lastInShell, removal]) : removal;
+  save.outcome = before ? before.then(begin) : begin();
+  if (persistence.isNative()) lastInShell = save.outcome;
+  return save.outcome;
+}
+
+/**
+ * Stores another career in the slot, with its own pictures, and reads it back: a slow store may have taken it without
+ * saying so. The time in its envelope tells it from an earlier one of the same week. Unless it `isForeign`, the pictures of the
+ * one before stay under all other keys, because past weeks may show them.
+ */
+export async function replaceCareer(
+  slot: number,
+  text: string[] | null,
+  images: Readonly<ImageStore>,
+  isForeign = false,
+): Promise<Saved | null> {
+  const memory = slotPictures(slot);
+  const { owed } = memory;
+  const others = [...owed].filter(([key]) => !isForeign && !(key in images));
+  const own = Object.entries(images).filter(([key, value]) => isForeign || !isInBucket(memory, key, value));
+  memory.owed = new Map([...others, ...own]);
+  // Nobody may save this slot before the game is closed.
+  tryPicturesAgain();
+  await wait(1);
+  const started = now();
+  const saved = await writeCareer(slot, text);
+  const ended = now();
+  const { savedAt = 0 } = (await loadFromSQLite(slot)) ?? { savedAt: saved ? started : 0 };
+  if (savedAt >= started && savedAt <= ended) return saved ?? { pictures: {}, isWhole: false };
+  memory.owed = owed;
+  return null;
+}
+
+/** Whether the latest career of this slot has reached the store. */
+export async function whenIdle(slot: number): Promise<boolean> {
+  const last = latest.get(slot);
+  const saved = await last?.outcome;
+  return last === latest.get(slot) ? saved !== null : whenIdle(slot);
+}
+
+const PAUSES = [150, 300];
+
+/** New pictures that the device refused are tried again after a minute. Until then, only much smaller ones come along. */
+let pausedUntil = 0;
+let mostNew = 0;
+const PAUSE_MS = 60_000;
+/** Past weeks have given way to this week, and the device refuses it all the same. Then no marked ones go for it. */
+let refusedWeek = -1;
+/** They have given so much room to a picture, and it found none all the same. */
+let inVain = Number.POSITIVE_INFINITY;
+
+/** Call this when the player comes back to the game: they may have deleted photos. */
+export function tryPicturesAgain(): void {
+  pausedUntil = 0;
+  inVain = Number.POSITIVE_INFINITY;
+}
+
+/** Copies what is to be written now. The answer writes it. */
+function commit(
+  slot: number,
+  text: string[],
+  week: number,
+  isLatest: () => boolean,
+): () => Promise<Saved | null> {
+  const memory = slotPictures(slot);
+  const owed = Object.fromEntries(memory.owed);
+  const head = { saveVersion: CURRENT_VERSION, savedAt: now(), state: {} };
+  const size = text.reduce((sum, { length }) => sum + length, 0);
+  room.nextSave = size + chartWorldSize();
+  let isSlow = false;
+
+  const inStore = () => filtered(owed, (key, value) => memory.carried[key] === value);
+  const isFull = () => isLatest() && persistence.trouble(careerKey(slot)) === 'full';
+  const textWith = (pictures: ImageStore) => writeEnvelope({ ...head, pictures }, text)!;
+  const makeWayFor = async (pictures: ImageStore) => {
+    // It takes the place of the older of its two copies.
+    const missing = await growth(textWith(pictures), persistence.loadRecovery(careerKey(slot)));
+    return giveWay(missing, week > lastStored.week && week !== refusedWeek && sizeOf(pictures) === 0);
+  };
+
+  /**
+   * Sends the career with each of them, one right behind the other, but never over a later save. Returns the last one that the
+   * store has then, or null.
+   */
+  async function send(...sent: ImageStore[]): Promise<ImageStore | null> {
+    if (!isLatest()) return null;
+    const before = memory.carried;
+    // Until the answer comes, only what the store has already is sure.
+    const sure = filtered(sent[0]!, (key, value) => before[key] === value);
+    memory.carried = sure;
+    const replies = await inOrder(
+      sent.map(
+        (pictures) => () =>
+          persistence.saveSerialized(careerKey(slot), forStore(textWith(pictures), size + sizeOf(pictures))),
+      ),
+    );
+    isSlow = replies.includes('timeout');
+    const saved = sent[replies.lastIndexOf(true)] ?? null;
+    // A later save may have been sent meanwhile.
+    if (isLatest() || memory.carried === sure) memory.carried = saved ?? before;
+    if (saved) refusedWeek = -1;
+    else if (isFull()) await noteRefusal(size + sizeOf(sent.at(-1)!));
+    return saved;
+  }
+
+  return async () => {
+    if (!isLatest()) return null;
+    const had = inStore();
+    let isPaused = uptime() < pausedUntil;
+    let next = withNew(owed, had, memory.stored, isPaused ? mostNew : Number.POSITIVE_INFINITY);
+    const isRisky = sizeOf(next) > sizeOf(had) && lacking(sizeOf(next)) > 0;
+    let pictures = await (isRisky ? send(had, next) : send(next));
+    let hasRoomBeenMade = false;
+    for (let failures = 0; !pictures && !isSlow && isLatest(); pictures = await send(next)) {
+      if (!isFull() && failures < PAUSES.length) {
+        await wait(PAUSES[failures++]!);
+        continue;
+      }
+      // The shells never say why they refuse.
+      if (!isFull() && !persistence.isNative()) break;
+      const stored = inStore();
+      if (sizeOf(next) > sizeOf(stored)) next = stored;
+      else if (isFull() && !hasRoomBeenMade && (await makeWayFor(next))) {
+        hasRoomBeenMade = true;
+        refusedWeek = week;
+      } else {
+        if (sizeOf(next) === 0) break;
+        // A week counts more than its new pictures. The smallest half of them may still fit.
+        next = withNew(owed, {}, memory.stored, sizeOf(next));
+        isPaused = true;
+        pausedUntil = uptime() + PAUSE_MS;
+        mostNew = 0;
+      }
+    }
+    if (!pictures) {
+      if (isLatest()) console.error('[SaveSystem] SQLite write failed; previous transaction preserved');
+      return null;
+    }
+
+    // What has found no room so far is tried alone, the smallest first. Past weeks only go if they are enough for it.
+    while (isLatest()) {
+      const missing = Object.entries(owed).filter(
+        ([key, value]) => isDataImage(value) && !(key in pictures!),
+      );
+      if (missing.length === 0) return { pictures, isWhole: true };
+      if (isPaused || isSlow) break;
+      const least = Math.min(...missing.map(([, picture]) => roomFor(picture!)));
+      const more = withNew(owed, pictures, memory.stored, least);
+      let isIn = (await send(more)) !== null;
+      if (!isIn && isFull() && least < inVain && (await giveWay(least))) {
+        isIn = (await send(more)) !== null;
+        if (!isIn && isFull()) inVain = least;
+      }
+      if (!isIn) {
+        if (isLatest()) pausedUntil = uptime() + PAUSE_MS;
+        mostNew = least / 2;
+        break;
+      }
+      pictures = more;
+    }
+    return { pictures, isWhole: false };
+  };
+}
+
+const filtered = (
+  pictures: Readonly<ImageStore>,
+  stays: (key: string, value: string | null) => boolean,
+): ImageStore => Object.fromEntries(Object.entries(pictures).filter(([key, value]) => stays(key, value)));
+
+const sizeOf = (pictures: ImageStore): number =>
+  Object.values(pictures)
+    .filter(isDataImage)
+    .reduce((sum, { length }) => sum + length, 0);
+
+/** A career stands in the store twice, with its pictures. */
+const roomFor = (picture: string): number => 2 * picture.length;
+
+/**
+ * What a career can take along: what it had, as many of the new pictures as find this room, the smallest first, and what
+ * leads to them. One without room leaves the one before in its place.
+ */
+function withNew(
+  owed: Readonly<ImageStore>,
+  had: Readonly<ImageStore>,
+  stored: ReadonlyMap<string, string>,
+  forNew: number,
+): ImageStore {
+  const all = { ...had };
+  const others = Object.keys(owed).filter((key) => !(key in had));
+  const pictures = others.filter((key) => isDataImage(owed[key]));
+  let left = forNew;
+  for (const key of pictures.sort((one, other) => owed[one]!.length - owed[other]!.length)) {
+    left -= roomFor(owed[key]!);
+    if (left >= 0) all[key] = owed[key]!;
+  }
+  const isWhole = pictures.every((key) => key in all);
+  for (const key of others) {
+    const value = owed[key]!;
+    const target = isAlias(value) ? aliasTarget(value) : null;
+    const isLed = target !== null && (target in all || stored.has(target));
+    if (isLed || (value === null && (isWhole || !isSharedKey(key)))) all[key] = value;
+  }
+  return all;
+}
+
+/** Shells may carry out two writes in any order, so they get one after the other. */
+async function inOrder(writes: readonly (() => Promise<Written>)[]): Promise<Written[]> {
+  if (!persistence.isNative()) return Promise.all(writes.map((write) => write()));
+  const replies: Written[] = [];
+  for (const write of writes) replies.push(await write());
+  return replies;
+}
