@@ -213,7 +213,7 @@ class Life {
     // Not the portrait: an older one would stand in for it.
     if (this.isUnread) store.reads([/gameImages/, /gameImages.*c\d$/][below(2)]!).refuse(1 + below(4));
     await this.enter();
-    this.past.wasRefused = false;
+    this.past.wasRefused = this.isStuck = false;
     store.calm();
   }
 
@@ -628,10 +628,16 @@ class Life {
         return answer;
       };
     }
-    const { remove } = store;
+    const { remove, loadRecovery } = store;
+    store.loadRecovery = async (key) => {
+      const older = await loadRecovery(key);
+      if (!older) this.isStuck = true;
+      return older;
+    };
     store.remove = async (key) => {
       const isStored = store.stored(key) !== null;
       const isGone = await remove(key);
+      if (!isGone) this.isStuck = true;
       const isWeekGone = isStored && WEEK.test(key);
       this.hasGivenWay ||= isWeekGone && this.isResting;
       hasReplaced ||= isWeekGone;
@@ -682,12 +688,14 @@ class Life {
 
   /** The week counts more than the pictures beside it that no bucket has, if both together find no room. */
   mayGo(key: string, json: string) {
-    if (this.weeksHelp(key, json.length)) return;
+    if (this.weeksHelp(key, json.length) && !this.isStuck) return;
     const pictures = Object.values((JSON.parse(json).pictures ?? {}) as ImageStore);
     const { safe } = this.slots[Number(key.at(-1)) - 1]!;
     for (const each of safe) if (pictures.includes(each.slice(each.indexOf(' ') + 1))) safe.delete(each);
   }
 
+  /** Since the career was opened, a past week could not be removed, or nobody could say how much room is needed. */
+  isStuck = false;
   /** Nothing disturbs the store, so whatever past weeks give way to must find room. */
   isResting = false;
   hasGivenWay = false;

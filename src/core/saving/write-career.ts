@@ -117,7 +117,11 @@ function commit(
   room.nextSave = size + chartWorldSize();
   let isSlow = false;
 
-  const inStore = () => filtered(owed, (key, value) => memory.carried[key] === value);
+  /** The pictures that the stored career has, with what takes no room, such as that one was removed. */
+  const inStore = () => {
+    const had = filtered(owed, (key, value) => memory.carried[key] === value);
+    return withNew(owed, had, memory.stored, 0);
+  };
   const isFull = () => isLatest() && persistence.trouble(careerKey(slot)) === 'full';
   const textWith = (pictures: ImageStore) => writeEnvelope({ ...head, pictures }, text)!;
   const makeWayFor = async (pictures: ImageStore) => {
