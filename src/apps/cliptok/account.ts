@@ -5,7 +5,7 @@ import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
-import { deletingPosts } from '../../music/promotion/announcement/posts';
+import { keepPosters } from '../../music/promotion/announcement/posts';
 
 interface AccountFields {
   /** Undefined until the player writes one. An empty text counts as a bio, too. */
@@ -58,9 +58,8 @@ export function soundCounter(): (song: Song) => number {
 
 /** Deletes the clips. The followers, fans and streams that they have brought stay. */
 export function deleteAllClips(): void {
-  deletingPosts(state.tiktokVideos, () => {
-    state.tiktokVideos = [];
-  });
+  keepPosters(state.tiktokVideos);
+  state.tiktokVideos = [];
   showToast('ClipTok', 'All posts deleted', 'info');
   updateUI();
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
-import { isShort, MOST_POINTS, timelineChanges, timelineOf } from '../../core/saving/timeline';
+import { isShort, timelineChanges, timelineOf } from '../../core/saving/timeline';
 import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
@@ -52,19 +52,20 @@ export function VaultView() {
           </li>
         ))}
       </ol>
-      {isShort() && points.length < Math.min(state.week - 1, MOST_POINTS) && (
+      {isShort() ? (
         <p class="small mt-4 text-hype">
           This device is nearly full, so weeks are missing here. Free up some space, and the next ones are
           kept again.
         </p>
-      )}
-      {points.length === 0 && (
-        <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
-          <p>
-            Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
-            now.
-          </p>
-        </EmptyState>
+      ) : (
+        points.length === 0 && (
+          <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
+            <p>
+              Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
+              now.
+            </p>
+          </EmptyState>
+        )
       )}
     </Page>
   );

@@ -14,7 +14,7 @@ import {
 } from './picture-places';
 import { writeWithoutPictures } from './pictures-anywhere';
 
-export interface SplitCareer {
+interface SplitCareer {
   slim: JsonRecord;
   images: ImageStore;
   /** `slim` as JSON, in pieces. Null if it can't be written. */

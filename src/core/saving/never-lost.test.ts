@@ -17,7 +17,7 @@ import type { Career } from '../record/career';
  * `LIFE=123` plays only that life again, `LIVES=20000` plays more of them.
  */
 
-const { LIFE, LIVES = '60', FIRST = '1' } = process.env;
+const { LIFE, LIVES = '300', FIRST = '1' } = process.env;
 const SEEDS = LIFE
   ? [Number(LIFE)]
   : Array.from({ length: Number(LIVES) }, (_, place) => Number(FIRST) + place);

@@ -31,7 +31,7 @@ export interface TimelinePoint {
   bookmarked: boolean;
 }
 
-export const MOST_POINTS = 52;
+const MOST_POINTS = 52;
 /** All past weeks of a slot together, in characters. A long career would fill the phone otherwise. */
 const MOST_SIZE = 100_000_000;
 
@@ -136,8 +136,12 @@ const LARGE_PICTURE = 1_500_000;
 /** What past weeks leave: the next save has room beside the one before, with a large new picture. */
 const roomToSave = (): number => room.nextSave + 2 * LARGE_PICTURE;
 
-/** Past weeks take no more room than they have, because the career may need it. */
-export const isShort = (): boolean => lacking(1, roomToSave()) > 0;
+/**
+ * Weeks are missing that the career has played since it last went back, because past ones take no more room than they have.
+ */
+export const isShort = (): boolean =>
+  lacking(1, roomToSave()) > 0 &&
+  earlierWeeks() < Math.min(state.week - (state.mogulLastRewindWeek ?? 1), MOST_POINTS);
 
 /** Whether there is room for a past week. */
 async function leavesRoom(size: number): Promise<boolean> {

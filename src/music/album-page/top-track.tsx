@@ -17,7 +17,7 @@ export function TopTrack({ tracks }: SectionProps) {
       <div class="card relative flex items-center gap-3.5 p-3">
         <Cover src={coverArt} size={64} />
         <RowText onClick={song ? () => open('showSongDetails', { id: song.id }) : undefined}>
-          <span dir="auto" class="line-clamp-2 block break-words font-[680]">
+          <span dir="auto" class="line-clamp-2 break-words font-[680]">
             {title || 'Untitled'}
           </span>
           <span class="small mt-0.5 block">

@@ -3,7 +3,7 @@ import { isPlayerPost } from '../../../common/posts';
 import { open, showToast, updateUI } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { deletingPosts } from '../../../music/promotion/announcement/posts';
+import { keepPosters } from '../../../music/promotion/announcement/posts';
 import { confirmSheet } from '../../../shell/overlays/question';
 import { returnToApp } from '../../../shell/phone/open-app';
 import { getChirpPostById } from '../find-post';
@@ -111,9 +111,8 @@ function askToDelete({ id }: ChirpPost): void {
 export function deleteChirpPost(id: ChirpPost['id']): void {
   const post = getChirpPostById(id);
   if (!post || !isPlayerPost(post)) return;
-  deletingPosts([post], () => {
-    state.posts = state.posts.filter((each) => each !== post);
-  });
+  keepPosters([post]);
+  state.posts = state.posts.filter((each) => each !== post);
   // The post's own screen is closed, so the app is shown instead.
   returnToApp('Chirp');
   updateUI();

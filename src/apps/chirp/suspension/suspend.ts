@@ -1,7 +1,7 @@
 import { isPlayerPost } from '../../../common/posts';
 import { open, showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
-import { deletingPosts } from '../../../music/promotion/announcement/posts';
+import { keepPosters } from '../../../music/promotion/announcement/posts';
 import { switchXView } from '../way';
 
 const WARNINGS = 2;
@@ -85,9 +85,8 @@ export function chirpStartFromScratch(): void {
     chirpBlue: false,
     chirpMonetized: false,
   });
-  deletingPosts(state.posts.filter(isPlayerPost), () => {
-    state.posts = state.posts.filter((post) => !isPlayerPost(post));
-  });
+  keepPosters(state.posts.filter(isPlayerPost));
+  state.posts = state.posts.filter((post) => !isPlayerPost(post));
   switchXView('home');
   updateUI();
   showToast('New Account Created', "You're starting fresh on Chirp. Build it back up.", 'success');

@@ -2,7 +2,7 @@ import { typedOr } from '../../../core/blank';
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
-import { deletingPosts } from '../../../music/promotion/announcement/posts';
+import { keepPosters } from '../../../music/promotion/announcement/posts';
 import { postWith } from '../post-facts';
 
 type Id = InstapicPost['id'];
@@ -33,9 +33,7 @@ export function changeCaption(id: Id, caption: string): void {
 export function deletePost(id: Id): void {
   const post = postWith(id);
   if (!post) return;
-  // Ten photos take up to a megabyte, which would stay on the phone as long as the career.
-  deletingPosts([post], () => {
-    state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
-  });
+  keepPosters([post]);
+  state.instapicPosts = state.instapicPosts.filter((each) => each !== post);
   updateUI();
 }

@@ -118,14 +118,10 @@ export function posterOf({ mediaKey, keptPoster }: AlbumAnnouncement): string | 
   );
 }
 
-/**
- * Wraps code that deletes these posts for good. Their pictures leave the phone, except the posters of announced albums,
- * which other pages show.
- */
-export function deletingPosts(posts: readonly { mediaKey?: string }[], remove: () => void): void {
+/** Call this before these posts are deleted for good: other pages go on showing the posters of announced albums. */
+export function keepPosters(posts: readonly { mediaKey?: string }[]): void {
   const keys = new Set(posts.map((post) => post?.mediaKey));
   for (const announcement of state.albumAnnouncements) {
     if (keys.has(announcement.mediaKey)) announcement.keptPoster = posterOf(announcement);
   }
-  remove();
 }
