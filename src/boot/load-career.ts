@@ -3,6 +3,7 @@ import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
 import { lastStored } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
+import { showAgain, withoutPastPictures } from '../core/saving/past-pictures';
 import { readCareer } from '../core/saving/read-career';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
@@ -68,6 +69,8 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   if (!isCurrent()) return 'overtaken';
   if (!found) return 'empty';
 
+  // An earlier save may show what was missing in a later one that never arrived.
+  showAgain(slot, found.pictures ?? {}, found.savedAt ?? 0);
   const career = rehydrate(found.version, found.state);
   career.saveSlot = slot;
   replaceState(career);
@@ -83,7 +86,7 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   onChartWorldRead.run();
   session.hasChartWorld = true;
 
-  const hasImages = await rehydrateImages(slot);
+  const hasImages = await rehydrateImages(slot, (stored) => withoutPastPictures(slot, stored));
   if (!isCurrent()) return 'overtaken';
   session.hasImages = hasImages;
 

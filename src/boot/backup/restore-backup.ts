@@ -3,7 +3,7 @@ import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { showAgain } from '../../core/saving/past-pictures';
+import { forgetPastPictures } from '../../core/saving/past-pictures';
 import { readCareer } from '../../core/saving/read-career';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
@@ -68,6 +68,8 @@ export async function restoreBackup(
 
     await working(TITLE, 'Writing songs, albums and history…');
     retireBootRead(slot);
+    // Artwork that the file lacks is shown again.
+    forgetPastPictures(slot);
     const saved = await replaceCareer(slot, careerText(core), images, isForeign);
     if (!saved) throw new Error('The store did not keep the career');
     isCommitted = true;
@@ -79,7 +81,6 @@ export async function restoreBackup(
     const hasRow = await publishRow(slot, core, { avatar, pause: 180 });
 
     await working(TITLE, 'Merging artwork safely…');
-    showAgain(slot, images);
     const hasArtwork = isComplete && saved.isWhole;
 
     // The main menu comes first. What the career asks of the player then waits until they open it.

@@ -6,6 +6,7 @@ import type { Career } from '../../core/record/career';
 import { lacksPicture } from '../../core/record/fill';
 import { Refusal } from '../../core/refusal';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
+import { showAgain } from '../../core/saving/past-pictures';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
@@ -107,6 +108,8 @@ async function goBackTo(key: string): Promise<void> {
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
+    const { savedAt } = timelineOf(slot).find((point) => point.key === key) ?? {};
+    showAgain(slot, pictures, savedAt);
     const { text } = splitStateForSave(past);
     if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
 

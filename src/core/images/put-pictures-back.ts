@@ -27,16 +27,19 @@ import { slotPictures } from './stored-pictures';
 export const imagesRestored = steps<[{ npcEdits: boolean }]>('pictures restored');
 
 /**
- * Loads the stored pictures of the running career. False if another career was opened meanwhile. Pictures that can't be
- * read stay empty.
+ * Loads the stored pictures of the running career, and puts those back that it `shows`. False if another career was opened
+ * meanwhile. Pictures that can't be read stay empty.
  */
-export async function rehydrateImages(slot: number): Promise<boolean> {
+export async function rehydrateImages(
+  slot: number,
+  shows = (stored: ImageStore): ImageStore => stored,
+): Promise<boolean> {
   const career = state as Career & JsonRecord;
   const isPlayed = () =>
     state === career && currentSlot() === slot && Number(career.saveSlot ?? slot) === slot;
 
   slotPictures(slot).isWhole = true;
-  const images = (await loadImageStore(slot, career).catch(() => null)) ?? {};
+  const images = shows((await loadImageStore(slot, career).catch(() => null)) ?? {});
   if (!isPlayed()) return false;
   console.info(`[CVT] rehydrate: loaded ${Object.keys(images).length} images from store`);
   imagesRestored.run(putPicturesBack(career, images));

@@ -37,8 +37,8 @@ export function notePictures(
   const isGone = (key: string) => !(key in images) && owed.get(key) !== null;
   // What was never stored isn't kept for past weeks.
   for (const [key, value] of owed) if (isGone(key) && carried[key] !== value) owed.delete(key);
-  if (!pictures.isWhole) return;
-  const unshown = new Set([...stored.keys(), ...owed.keys()].filter(isGone));
+  const known = pictures.isWhole ? [...stored.keys(), ...owed.keys()] : [];
+  const unshown = new Set(known.filter(isGone));
   for (const key of unneeded(unshown)) owed.set(key, null);
 }
 

@@ -1,7 +1,7 @@
 import { isRecord } from '../../platform/store/json';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
-import type { ImageStore } from '../images/picture';
+import { aliasTarget, type ImageStore, isAlias } from '../images/picture';
 import { timelineOf, weeksOnTheWay } from './timeline';
 
 /**
@@ -44,12 +44,20 @@ export function takeUnneededPictures(
 /** Leaves out what only past weeks show. */
 export function withoutPastPictures(slot: number, images: Readonly<ImageStore>): ImageStore {
   const missing = readMissing(slot);
-  return Object.fromEntries(Object.entries(images).filter(([key]) => !(key in missing)));
+  const isShown = (key: string) => !(key in missing);
+  // Where a new cover found no room, works still lead to the one that they shared.
+  const shown = Object.entries(images).filter(([key]) => isShown(key));
+  const ledTo = new Set(shown.map(([, value]) => (isAlias(value) ? aliasTarget(value) : '')));
+  return Object.fromEntries(Object.entries(images).filter(([key]) => isShown(key) || ledTo.has(key)));
 }
 
-/** Call this when another career is stored in the slot: these pictures are shown again. */
-export function showAgain(slot: number, images: Readonly<ImageStore>): void {
-  const missing = Object.entries(readMissing(slot)).filter(([key]) => !(key in images));
+/** Call this when another career is stored in the slot: it shows these pictures, and those that it had when it was saved. */
+export function showAgain(
+  slot: number,
+  images: Readonly<ImageStore>,
+  since = Number.POSITIVE_INFINITY,
+): void {
+  const missing = Object.entries(readMissing(slot)).filter(([key, at]) => !(key in images) && at <= since);
   deviceMemory.set(listName(slot), JSON.stringify(Object.fromEntries(missing)));
 }
 

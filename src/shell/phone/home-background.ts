@@ -1,8 +1,6 @@
 import { pickImage, showToast, updateUI } from '../../core/page';
 import { keepPicture } from '../../core/saving/picture-intake';
-import { currentSlot } from '../../core/slots/app-state';
 import { state } from '../../core/state';
-import { persistence } from '../../platform/store/store';
 import { operationNotice } from '../overlays/operation-notice';
 
 /** Lets the player choose a picture for the background of this career's dashboard. */
@@ -36,11 +34,7 @@ export async function removeHomeBackground(): Promise<void> {
   operationNotice('Removing Background', 'Resetting this career to its default artwork…', 'working');
   try {
     showBackground(null);
-    // Loading a career also reads pictures from the store, including an older record. So the picture has to be removed
-    // there, too.
-    const older = persistence.merge(`gameImages_slot_${currentSlot()}`, { homeBackground: null });
     const isRemoved = await keepPicture('homeBackground', null);
-    await older;
     if (isRemoved) {
       operationNotice('Background Removed', 'The default background is restored.', 'success');
       showToast('Background Removed', 'Home screen reset to default for this career.', 'success');
