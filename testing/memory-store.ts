@@ -1,5 +1,5 @@
 import { type Entry, entryAfter, otherPlace, patched, summariesOf } from '../src/platform/store/copies';
-import { fromJson, isRecord, type Json, toJson, wholeText } from '../src/platform/store/json';
+import { fromJson, isRecord, type Json, type Packed, toJson, wholeText } from '../src/platform/store/json';
 import { type Persistence, type Written, withoutDiagnostics } from '../src/platform/store/persistence';
 
 type Keys = string | RegExp;
@@ -155,7 +155,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
     return value === undefined ? read(key, otherPlace) : value;
   };
 
-  async function saveSerialized(key: string, text: Json | null): Promise<Written> {
+  async function saveSerialized(key: string, text: Json | Packed | null): Promise<Written> {
     const json = text && wholeText(text);
     if (!json) return false;
     const entry = entryAfter(entries.get(key), key, json);
@@ -171,6 +171,7 @@ function storeOver(entries: Map<string, Entry>, texts: Map<string, string>): Mem
         : null,
     save: async (key, value) => saveSerialized(key, toJson(value)),
     saveSerialized,
+    pack: wholeText,
     async merge(key, patch) {
       const patchJson = isRecord(patch) ? toJson(patch) : null;
       if (patchJson === null) return false;

@@ -359,6 +359,57 @@ test('a week stays when the same week with a new picture, sent right behind it, 
   expect(found).toEqual({ answers: [true, false], after: [2, 'full', 'full', true, 3, null] });
 });
 
+test('a career that was made smaller takes the place of a large one, and is read and changed like any other', async ({
+  page,
+}) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const { browserStore } = await import(STORE);
+    const store = browserStore();
+    const KEY = 'gameState_slot_1';
+    const career = (week: number) => {
+      const posts = Array.from(
+        { length: 300 },
+        (_, id) => `{"id":${id},"text":"${'La “la” '.repeat(100)}"},`,
+      );
+      return [`{"state":{"name":"Ida","week":${week},"posts":[`, ...posts, '0]}}'];
+    };
+    const weekOf = (found: { state: { week: number } }) => found.state.week;
+    for (const week of [1, 2]) await store.saveSerialized(KEY, career(week));
+    const packed = [await store.pack(career(3)), await store.pack(career(4))];
+    for (const each of packed) await store.saveSerialized(KEY, each);
+    // What is left over goes behind the last save.
+    await store.remove('nothing');
+    const later = browserStore();
+    const weeks = [weekOf(await later.load(KEY)), weekOf(await later.loadRecovery(KEY))];
+    const texts = await new Promise((resolve) => {
+      indexedDB.open('corvanta').onsuccess = ({ target }) => {
+        const { result: db } = target as IDBOpenDBRequest;
+        const counting = db.transaction('texts').objectStore('texts').count();
+        counting.onsuccess = () => resolve(counting.result);
+      };
+    });
+    await later.merge(KEY, { cash: 5 });
+    const { cash, state } = await later.load(KEY);
+    await later.saveSerialized(KEY, career(5));
+    weeks.push(weekOf(await later.load(KEY)));
+
+    const closing = later.pack(career(6));
+    dispatchEvent(new Event('pagehide'));
+    const asItIs = [await closing, later.pack(career(6))].map(Array.isArray);
+    return {
+      weeks,
+      cash,
+      posts: state.posts.length,
+      asItIs,
+      sizes: packed.map(({ length }) => length),
+      texts,
+    };
+  }, STORE);
+  expect(found).toMatchObject({ weeks: [4, 3, 5], cash: 5, posts: 301, asItIs: [true, true], texts: 2 });
+  for (const size of found.sizes) expect(size).toBeLessThan(10_000);
+});
+
 test('a page that stands still while it saves has saved', async ({ page }) => {
   await openBlank(page);
   const stored = await page.evaluate(async (STORE) => {

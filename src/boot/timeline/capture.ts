@@ -119,7 +119,6 @@ async function keep(
     fans: count(career.fans),
     songs: career.songs.length,
     savedAt,
-    size: json.length,
     date: '',
     label: '',
     bookmarked: older !== undefined,

@@ -306,7 +306,7 @@ test('a week is on the list only if it was stored', async () => {
   expect(weeksOf(timelineOf(1))).toEqual([4, 3, 2, 1]);
 
   phone.state.week = 5;
-  phone.store.fill();
+  phone.store.writes(/^mogul/).refuse(2);
   await settled(vault.mogulCaptureNow());
   expect(phone.toasts.slice(-2)).toEqual(['Week Protected', 'Not Protected']);
   expect([weeksOf(timelineOf(1)), keysIn(vault)]).toEqual([
@@ -356,22 +356,18 @@ test('past weeks are written one after another, and the career before them', asy
 test('52 weeks stay, or fewer if they are long, and none of another artist', async () => {
   const vault = await afterThreeWeeks();
   const { keepPoint, timelineOf, phone } = vault;
-  const point = (week: number, size: number): TimelinePoint => ({
-    ...timelineOf(1)[0]!,
-    key: `mogul_timeline_1_${week}_0`,
-    week,
-    size,
-  });
-  for (let week = 4; week < 60; week++) await settled(keepPoint(1, point(week, 1_000), '{}'));
+  const keep = (week: number, size: number) =>
+    keepPoint(1, { ...timelineOf(1)[0]!, key: `mogul_timeline_1_${week}_0`, week }, 'x'.repeat(size));
+  for (let week = 4; week < 60; week++) await settled(keep(week, 1_000));
   expect([timelineOf(1).length, weeksOf(timelineOf(1)).at(-1)]).toEqual([52, 8]);
-  for (let week = 60; week < 80; week++) await settled(keepPoint(1, point(week, 9_000_000), '{}'));
+  for (let week = 60; week < 80; week++) await settled(keep(week, 9_000_000));
   await vi.advanceTimersByTimeAsync(1_000);
   expect(weeksOf(timelineOf(1)).filter((week) => week >= 60)).toHaveLength(11);
   expect(keysIn(vault).sort()).toEqual(weeksOf(timelineOf(1)).sort());
 
   const { slotClearing } = await import('../../core/slots/career-store');
   // A copy that is just being written belongs to the career that goes.
-  const late = keepPoint(1, point(80, 1_000), '{}');
+  const late = keep(80, 1_000);
   vault.clearSlotLeftovers(1);
   expect(await settled(late)).toBe(false);
   await settled(Promise.resolve(slotClearing(1)));

@@ -23,7 +23,7 @@ export interface TimelinePoint {
   songs: number;
   /** In milliseconds since 1970. */
   savedAt: number;
-  /** The length of the stored text. */
+  /** What the stored text takes up. */
   size: number;
   date: '';
   label: '';
@@ -105,16 +105,22 @@ const clearings = new Map<number, number>();
  * Stores a past week and puts it on the list, in place of an earlier copy of the same week. False if there is no room
  * for it, or if it could not be stored.
  */
-export async function keepPoint(slot: number, point: TimelinePoint, json: string): Promise<boolean> {
+export async function keepPoint(
+  slot: number,
+  taken: Omit<TimelinePoint, 'size'>,
+  json: string,
+): Promise<boolean> {
   const begun = clearings.get(slot);
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
-  underWay.add(point.key);
+  underWay.add(taken.key);
   try {
+    const packed = await persistence.pack(json);
+    const point = { ...taken, size: packed.length };
     writeList(looseName(slot), [...looseKeys(slot), point.key]);
     let isStored = false;
     for (let tries = 2; !isStored && tries > 0 && (await leavesRoom(point.size)); tries--) {
-      isStored = (await persistence.saveSerialized(point.key, json)) === true;
+      isStored = (await persistence.saveSerialized(point.key, packed)) === true;
       if (isStored || persistence.trouble(point.key) !== 'full') continue;
       await noteRefusal(point.size);
       break;
@@ -125,7 +131,7 @@ export async function keepPoint(slot: number, point: TimelinePoint, json: string
     const points = withinLimits([point, ...others]);
     return setList(slot, points) && points.includes(point);
   } finally {
-    underWay.delete(point.key);
+    underWay.delete(taken.key);
     void sweep(slot);
   }
 }

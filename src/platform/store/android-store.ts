@@ -45,6 +45,7 @@ export function androidStore(shell: () => AndroidShell): AndroidStore {
     trouble: () => null,
     room: async () => null,
     saveSerialized,
+    pack: wholeText,
     async save(key, value) {
       const json = toJson(value);
       return json === null ? false : saveSerialized(key, json);

@@ -1,5 +1,5 @@
 import type { Texts } from './database';
-import type { Json } from './json';
+import type { Json, Packed } from './json';
 
 /**
  * A long career is stored in blocks. When it is saved again, only those that have changed are written. Pieces that begin
@@ -85,13 +85,20 @@ type Place = [key: string, place: 0 | 1];
  * Stores a text in place of the one before, and only writes: if the player leaves the page meanwhile, WebKit may carry out
  * what a transaction deletes and lose what it writes. Blocks that are left over do no harm.
  */
-export function putText(texts: Texts<'readwrite'>, place: Place, json: Json, before: Blocks, now: Blocks) {
+export function putText(
+  texts: Texts<'readwrite'>,
+  place: Place,
+  json: Json | Packed,
+  before: Blocks,
+  now: Blocks,
+) {
   const old = new Set(all(before));
   const added = new Set(all(now).filter((block) => !old.has(block)));
   const ids = (list: readonly Block[]) => list.map(({ id }) => id);
+  const whole = typeof json === 'string' ? json : 'bytes' in json ? json.bytes : null;
   return Promise.all([
     ...[...added].map(({ id, pieces }) => texts.put(pieces.join(''), [...place, id])),
-    texts.put(typeof json === 'string' ? json : { calm: ids(now.calm), restless: ids(now.restless) }, place),
+    texts.put(whole ?? { calm: ids(now.calm), restless: ids(now.restless) }, place),
   ]);
 }
 
@@ -106,17 +113,17 @@ export function leavesBlocks(before: Blocks, now: Blocks): boolean {
 export async function sweep(texts: Texts<'readwrite'>, place: Place): Promise<void> {
   const blocks = IDBKeyRange.bound([...place, 0], [...place, Number.POSITIVE_INFINITY]);
   const [text, keys] = await Promise.all([texts.get(place), texts.getAllKeys(blocks)]);
-  const named = new Set(typeof text === 'object' ? [...text.calm, ...text.restless] : []);
+  const named = new Set(typeof text === 'object' && 'calm' in text ? [...text.calm, ...text.restless] : []);
   await Promise.all(keys.filter(([, , id]) => !named.has(id!)).map((key) => texts.delete(key)));
 }
 
-/** Undefined if a part of the text is missing. */
+/** Undefined if a part of the text is missing, bytes if it is compressed. */
 export async function getText<Mode extends IDBTransactionMode>(
   texts: Texts<Mode>,
   place: Place,
-): Promise<string | undefined> {
+): Promise<string | ArrayBuffer | undefined> {
   const text = await texts.get(place);
-  if (typeof text !== 'object') return text;
+  if (typeof text !== 'object' || text instanceof ArrayBuffer) return text;
   const read = async (ids: readonly number[]) => {
     const blocks = await Promise.all(ids.map((id) => texts.get([...place, id])));
     return blocks.every((block) => typeof block === 'string') ? blocks.join('').split('\n') : null;

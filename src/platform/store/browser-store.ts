@@ -1,7 +1,8 @@
 import { type Blocks, getText, inBlocks, leavesBlocks, noBlocks, putText, sweep } from './blocks';
 import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
 import { type DatabaseEvents, database, isFull, NoAnswer, NoDatabase, type Transaction } from './database';
-import { fromJson, isRecord, type Json, toJson } from './json';
+import { fromJson, isRecord, type Json, type Packed, toJson, wholeText } from './json';
+import { packer, unpack } from './packed';
 import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
 
 /**
@@ -44,7 +45,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     }
   };
 
-  async function saveSerialized(key: string, json: Json): Promise<Written> {
+  async function saveSerialized(key: string, json: Json | Packed): Promise<Written> {
     if (!json?.length) return false;
     return inTurn(key, () => replace(key, json), !known.has(key));
   }
@@ -84,14 +85,14 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
   }
 
   /** What is known of the store changes only when the browser has confirmed the write. */
-  async function replace(key: string, json: Json): Promise<Written> {
+  async function replace(key: string, json: Json | Packed): Promise<Written> {
     let confirm = () => {};
     const answer = await change(key, (transaction) => {
       const previous = known.get(key) ?? undefined;
-      const entry = entryAfter(previous, key, json);
+      const entry = entryAfter(previous, key, Array.isArray(json) ? json : wholeText(json));
       const place = `${key} ${entry.place}`;
       const before = stored.get(place) ?? noBlocks();
-      const now = typeof json === 'string' ? noBlocks() : inBlocks(json, before);
+      const now = Array.isArray(json) ? inBlocks(json, before) : noBlocks();
       const uncertain = noBlocks();
       stored.set(place, uncertain);
       confirm = () => {
@@ -139,11 +140,12 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
 
   async function mergeInto(key: string, patchJson: string): Promise<Written> {
     try {
-      const stored = await transact('read', async (transaction) => {
+      const found = await transact('read', async (transaction) => {
         const entry = await look(transaction, key);
         return entry && getText(transaction.objectStore('texts'), [key, entry.place]);
       });
-      if (stored === 'timeout') return false;
+      if (found === 'timeout') return false;
+      const stored = await unpack(found);
       const json = patched(stored, patchJson);
       if (json === null) return await patchOlder(key, patchJson);
       // Writing the same value again would replace the older copy with it.
@@ -173,7 +175,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     });
     if (found === 'timeout') throw new Error('The browser did not answer');
     if (!found) return null;
-    const value = fromJson(found.json);
+    const value = fromJson(await unpack(found.json));
     // Some of its blocks may be missing.
     if (value === undefined) stored.delete(`${key} ${found.place}`);
     return value;
@@ -235,6 +237,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         return null;
       }
     },
+    pack: packer(),
     saveSerialized,
     async save(key, value) {
       const json = toJson(value);

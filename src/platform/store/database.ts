@@ -5,11 +5,11 @@ interface Schema extends DBSchema {
   entries: { key: string; value: Entry };
   /**
    * JSON texts, by key and place. If a text came in pieces, the ids of its blocks are there instead, and the blocks
-   * stand behind them.
+   * stand behind them. What has little room is compressed.
    */
   texts: {
     key: [string, place: number] | [string, place: number, block: number];
-    value: string | Record<'calm' | 'restless', readonly number[]>;
+    value: string | ArrayBuffer | Record<'calm' | 'restless', readonly number[]>;
   };
   /** The number of the page opened last. It has the pen, of which there can only be one. */
   turns: { key: number; value: typeof PEN; indexes: { pen: number } };

@@ -42,6 +42,7 @@ export function iosStore(shell: () => IosShell): IosStore {
     room: async () => null,
     save: async (key, value) => write('save', key, toJson(value)),
     saveSerialized: async (key, json) => write('save', key, wholeText(json)),
+    pack: wholeText,
     merge: async (key, patch) => write('merge', key, isRecord(patch) ? toJson(patch) : null),
     load: (key) => request('load', key),
     knowsWhatIsMissing: () => false,

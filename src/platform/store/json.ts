@@ -6,9 +6,18 @@ export type JsonRecord = Record<string, unknown>;
  */
 export type Json = string | readonly string[];
 
+/** A text with its compressed bytes, which browsers store in its place. */
+export interface Packed {
+  json: string;
+  bytes: ArrayBuffer;
+  length: number;
+}
+
 /** On one line, because native shells may hand it on within a line of script. */
-export const wholeText = (json: Json): string =>
-  typeof json === 'string' ? json : json.join('').replaceAll('\n', '');
+export function wholeText(json: Json | Packed): string {
+  if (typeof json === 'string') return json;
+  return 'bytes' in json ? json.json : json.join('').replaceAll('\n', '');
+}
 
 export function isRecord(value: unknown): value is JsonRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,4 +1,4 @@
-import type { Json } from './json';
+import type { Json, Packed } from './json';
 
 /** The result of a write. Only `true` means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
@@ -24,7 +24,9 @@ export interface Persistence {
   room(): Promise<number | null>;
   save(key: string, value: unknown): Promise<Written>;
   /** Like `save`, for a value that is already JSON text. */
-  saveSerialized(key: string, json: Json): Promise<Written>;
+  saveSerialized(key: string, json: Json | Packed): Promise<Written>;
+  /** Makes a text as small as this store can keep it. If that takes a moment, the answer is a promise. */
+  pack(json: Json): Json | Packed | Promise<Json | Packed>;
   /** Sets each field of the patch in the stored record in one transaction. A field set to null is stored as null. */
   merge(key: string, patch: Record<string, unknown>): Promise<Written>;
   /** Null if nothing is stored, undefined if it couldn't be read. */

@@ -6,6 +6,7 @@
 
 import { androidStore } from './android-store';
 import { iosStore } from './ios-store';
+import { wholeText } from './json';
 import { type Persistence, withoutDiagnostics } from './persistence';
 import { androidShell, iosShell } from './shells';
 
@@ -41,6 +42,7 @@ const nowhere: Persistence = {
   room: async () => null,
   save: async () => false,
   saveSerialized: async () => false,
+  pack: wholeText,
   merge: async () => false,
   load: async () => null,
   knowsWhatIsMissing: () => true,
@@ -56,6 +58,7 @@ export const persistence: Persistence = {
   room: () => side().room(),
   save: async (key, value) => !isHeld && side().save(key, value),
   saveSerialized: async (key, json) => !isHeld && side().saveSerialized(key, json),
+  pack: (json) => side().pack(json),
   merge: async (key, patch) => !isHeld && side().merge(key, patch),
   load: (key) => side().load(key),
   knowsWhatIsMissing: () => side().knowsWhatIsMissing(),
