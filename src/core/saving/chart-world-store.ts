@@ -5,7 +5,7 @@ import { CHART_DATA, emptyChartWorld } from '../chart-world';
 import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
 import { slotClearing } from '../slots/career-store';
-import { forStore, growth, noteRefusal } from './room';
+import { growth, noteRefusal, store } from './room';
 import { giveWay } from './timeline';
 
 /** The industry around each career, as the store keeps it apart from the career. */
@@ -71,7 +71,7 @@ async function write(world: typeof sent): Promise<Written> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
   // As a list it is stored in blocks, like the career. A longer text may not arrive if the page closes right then.
-  const send = () => persistence.saveSerialized(worldKey(slot), forStore([json], json.length));
+  const send = () => store(worldKey(slot), [json], json.length, () => sent === world);
   const answer = await send();
   if (answer !== false || persistence.trouble(worldKey(slot)) !== 'full') return answer;
   await noteRefusal(json.length);

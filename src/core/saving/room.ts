@@ -1,4 +1,5 @@
-import { type Json, toJson, wholeText } from '../../platform/store/json';
+import { type Json, toJson } from '../../platform/store/json';
+import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
@@ -39,8 +40,8 @@ export function lacking(size: number, rest = room.nextSave): number {
 
 /** How much room this text lacks that takes the place of another one. */
 export async function growth(text: Json, replaced: Promise<unknown>): Promise<number> {
-  const before = toJson(await replaced) ?? '';
-  return Math.max(1, wholeText(text).length - before.length - (room.left ?? 0));
+  const before = await persistence.pack(toJson(await replaced) ?? '');
+  return Math.max(1, (await persistence.pack(text)).length - before.length - (room.left ?? 0));
 }
 
 /** Call this when something of this size found no room. */
@@ -53,7 +54,21 @@ export async function noteRefusal(size: number): Promise<void> {
 }
 
 /**
- * Some browsers keep the blocks of what they refuse, and are fuller after each try. So where a text may find no room, it
- * goes in one piece.
+ * Stores a text. Where it may find no room, or has found none, it goes in one piece, as small as the device can make it. That
+ * takes a moment, and a text that is no longer the latest by then is dropped.
  */
-export const forStore = (text: Json, size: number): Json => (lacking(size, 0) > 0 ? wholeText(text) : text);
+export async function store(
+  key: string,
+  text: Json,
+  size: number,
+  isLatest: () => boolean,
+): Promise<Written> {
+  if (lacking(size, 0) === 0) {
+    const answer = await persistence.saveSerialized(key, text);
+    if (answer !== false || persistence.trouble(key) !== 'full') return answer;
+    await noteRefusal(size);
+  }
+  const small = persistence.pack(text);
+  const json = small instanceof Promise ? await small : small;
+  return isLatest() && persistence.saveSerialized(key, json);
+}

@@ -214,7 +214,7 @@ describe('a store that takes nothing', () => {
     const tried = phone.store.requests.filter(
       ({ key, json }) => key === CAREER && json?.includes(phone.state.avatar!),
     );
-    expect(tried).toHaveLength(2);
+    expect(tried).toHaveLength(3);
     phone.store.heal();
     await vi.advanceTimersByTimeAsync(80_000);
     expect(await trouble()).toBeNull();

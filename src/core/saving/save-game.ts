@@ -12,10 +12,11 @@
  * Past weeks only use room that nobody needs. One is kept if the next save still has room beside the one before, with a
  * large new picture. Otherwise the oldest go first, if they are enough, or it isn't kept.
  *
- * If a save finds no room all the same, only past weeks give way: as many as it lacks, the oldest first, and none if all
- * together wouldn't be enough. Marked ones go last, and only for a new week, not for its
- * pictures. If it still finds no room, it is stored without pictures that no bucket has. These stay in memory, the player
- * hears of it, and they are tried again when there is more. The shells never say why they refuse, so nothing gives way there.
+ * If a save finds no room all the same, it is compressed, which takes a moment, and so are those of the next hour. If it still
+ * finds none, only past weeks give way: as many as it lacks, the oldest first, and none if all together wouldn't be enough.
+ * Marked ones go last, and only for a new week, not for its pictures. After that it is stored without pictures that no bucket
+ * has. These stay in memory, the player hears of it, and they are tried again when there is more. The shells never say why
+ * they refuse, so nothing gives way there.
  *
  * A crash costs at most twenty seconds of play: `changes.ts` says how long a save may wait. A week is sent to the store
  * before its review is shown, because iPhones keep nothing that begins when the player leaves the page. Payments and

@@ -160,7 +160,7 @@ describe('new pictures', () => {
     store.room = async () => null;
     await lookForRoom();
     store.limit(10_000);
-    expect(await save({ small, large })).toEqual(['small+large', '', 'small', 'small+large']);
+    expect(await save({ small, large })).toEqual(['small+large', 'small+large', '', 'small', 'small+large']);
     expect(await save({ small, large })).toEqual(['small']);
     store.heal();
     await vi.advanceTimersByTimeAsync(60_000);
@@ -187,7 +187,7 @@ describe('new pictures', () => {
     await lookForRoom();
     store.limit(60_000);
     expect(await save({ small, large })).toEqual(['small+large']);
-    expect(await save({ small, large })).toEqual(['small+large', 'small']);
+    expect(await save({ small, large })).toEqual(['small+large', 'small+large', 'small']);
   });
 });
 

@@ -8,7 +8,7 @@ import { CURRENT_VERSION, writeEnvelope } from '../slots/envelope';
 import { wait } from '../wait';
 import { lastStored } from './changes';
 import { chartWorldSize } from './chart-world-store';
-import { forStore, growth, lacking, noteRefusal, room } from './room';
+import { growth, lacking, noteRefusal, room, store } from './room';
 import { giveWay } from './timeline';
 
 /** Writes careers with their new pictures, by the rule that stands in `save-game.ts`. */
@@ -142,8 +142,7 @@ function commit(
     memory.carried = sure;
     const replies = await inOrder(
       sent.map(
-        (pictures) => () =>
-          persistence.saveSerialized(careerKey(slot), forStore(textWith(pictures), size + sizeOf(pictures))),
+        (pictures) => () => store(careerKey(slot), textWith(pictures), size + sizeOf(pictures), isLatest),
       ),
     );
     isSlow = replies.includes('timeout');
