@@ -109,6 +109,18 @@ test('a write that may still finish is not sent again, and the next one goes thr
   expect(await settled(whenIdle(1))).toBe(true);
 });
 
+test('a fault while a career is written is a failure, and the next one is written', async () => {
+  const { saveSerialized } = store;
+  store.saveSerialized = () => {
+    throw new Error('A fault of the program');
+  };
+  write(1, career('Ida', 1));
+  expect(await settled(whenIdle(1))).toBe(false);
+  store.saveSerialized = saveSerialized;
+  write(1, career('Ida', 2));
+  expect(await settled(whenIdle(1))).toBe(true);
+});
+
 test('a career that cannot be written counts as unsaved, also when an older one arrives after it', async () => {
   store.writes(/./).delay(50);
   write(1, career('Older'));

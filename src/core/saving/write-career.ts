@@ -46,7 +46,10 @@ export function writeCareer(slot: number, text: string[] | null, week = 0): Prom
   const begin = commit(slot, text, week, () => latest.get(slot) === save);
   const removal = careerRemoval(slot);
   const before = persistence.isNative() ? Promise.all([lastInShell, removal]) : removal;
-  save.outcome = before ? before.then(begin) : begin();
+  save.outcome = (before ? before.then(begin) : begin()).catch((error) => {
+    console.error('[SaveSystem] the career was not written', error);
+    return null;
+  });
   if (persistence.isNative()) lastInShell = save.outcome;
   return save.outcome;
 }
