@@ -6,10 +6,7 @@ import { now } from '../clock';
 
 /** The only place that knows how full the device is. All sizes are in bytes. */
 export const room = {
-  /**
-   * What was left when the device was last asked: a closing page can't ask. Null if it doesn't say, or has refused what
-   * should have fitted, as browsers do that always name gigabytes.
-   */
+  /** What was left when the device was last asked: a closing page can't ask. Null if it doesn't say. */
   left: null as number | null,
   /** What the next save may take beside the one before, with the industry. */
   nextSave: 0,
@@ -21,12 +18,14 @@ const HOUR = 3_600_000;
 
 let refusedAt = Number(deviceMemory.get(REFUSED) ?? Number.NEGATIVE_INFINITY);
 
-/** Whether a device that doesn't say how much is left has refused something for lack of room. */
-const hasRefused = (): boolean => Math.abs(now() - refusedAt) < HOUR;
+/**
+ * Whether the device has refused something for lack of room that should have fitted, as browsers do that always name
+ * gigabytes. Then nobody knows how much is left.
+ */
+export const hasRefused = (): boolean => Math.abs(now() - refusedAt) < HOUR;
 
 export async function lookForRoom(): Promise<void> {
-  const left = await persistence.room();
-  room.left = hasRefused() ? null : left;
+  room.left = await persistence.room();
 }
 
 /**
@@ -34,14 +33,17 @@ export async function lookForRoom(): Promise<void> {
  * something is missing, nobody knows how much.
  */
 export function lacking(size: number, rest = room.nextSave): number {
-  if (room.left === null) return hasRefused() ? 1 : 0;
-  return Math.max(0, size + rest - room.left);
+  if (hasRefused()) return 1;
+  return room.left === null ? 0 : Math.max(0, size + rest - room.left);
 }
 
 /** How much room this text lacks that takes the place of another one. */
 export async function growth(text: Json, replaced: Promise<unknown>): Promise<number> {
   const before = await persistence.pack(toJson(await replaced) ?? '');
-  return Math.max(1, (await persistence.pack(text)).length - before.length - (room.left ?? 0));
+  return Math.max(
+    1,
+    (await persistence.pack(text)).length - before.length - (hasRefused() ? 0 : (room.left ?? 0)),
+  );
 }
 
 /** Call this when something of this size found no room. */
@@ -50,7 +52,6 @@ export async function noteRefusal(size: number): Promise<void> {
   if (room.left !== null && room.left <= size) return;
   refusedAt = now();
   deviceMemory.set(REFUSED, String(refusedAt));
-  room.left = null;
 }
 
 /**

@@ -7,7 +7,7 @@ import { currentSlot, SLOTS } from '../slots/app-state';
 import { clearingSlot, slotClearing } from '../slots/career-store';
 import { state } from '../state';
 import { careerMemory } from '../this-career';
-import { lacking, lookForRoom, noteRefusal, room } from './room';
+import { hasRefused, lacking, lookForRoom, noteRefusal, room } from './room';
 
 /**
  * Past weeks of the careers, to which players can go back. Each is a record of its own in the store. The list of them
@@ -151,14 +151,15 @@ export const isShort = (): boolean =>
 
 /** Whether there is room for a past week. */
 async function leavesRoom(size: number): Promise<boolean> {
+  // What couldn't be removed before takes up room for nothing.
+  for (const slot of SLOTS) await sweep(slot);
   await lookForRoom();
   const missing = lacking(size, roomToSave());
   return missing === 0 || giveWay(missing);
 }
 
 /** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
-export const isNearlyFull = (): boolean =>
-  room.left !== null && lacking(0, roomToSave()) > sizeOf(isUnmarked);
+export const isNearlyFull = (): boolean => hasRefused() || lacking(0, roomToSave()) > sizeOf(isUnmarked);
 
 const isUnmarked = ({ bookmarked }: TimelinePoint): boolean => !bookmarked;
 
