@@ -21,6 +21,7 @@ export {
 export { session } from '../src/core/saving/session';
 export { isShort, timelineOf } from '../src/core/saving/timeline';
 export { saveTrouble } from '../src/core/saving/trouble';
+export { tryPicturesAgain } from '../src/core/saving/write-career';
 export { appState } from '../src/core/slots/app-state';
 export { replaceState, state } from '../src/core/state';
 export { purgeSongsFromCareer, removeProjects } from '../src/music/catalog/works/purge';

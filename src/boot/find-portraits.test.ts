@@ -14,6 +14,19 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+test('a portrait that a full device has only with its career is found for the card', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career({ name: 'Ada', avatar: null }));
+  phone.store.writes(/gameImages|avatar/).refuse();
+  const face = picture();
+  await phone.play(1, { ...phone.state, avatar: face });
+  const later = await openPhone(phone.store.crash());
+  later.appState.currentSlot = 2;
+  await later.updateRegistry(({ 1: row }) => Object.assign(row!, { avatar: null }));
+  await settled((await import('./find-portraits')).findPortraits());
+  expect(later.slotRegistry()[1]?.avatar).toBe(face);
+});
+
 test('covers that could not be read survive a look at the main menu', async () => {
   const before = await openPhone();
   const cover = picture();

@@ -3,7 +3,9 @@ import { avatarRecord } from '../core/images/stored-pictures';
 import { isOpenHere } from '../core/saving/session';
 import { isCareerRow, slotRegistry, updateRegistry } from '../core/saving/slot-registry';
 import { SLOTS } from '../core/slots/app-state';
+import { loadFromSQLite } from '../core/slots/career-store';
 import { persistence } from '../platform/store/store';
+import { portraitOf } from './portrait';
 
 let isLooking = false;
 
@@ -39,6 +41,10 @@ function isFaceless(slot: number): boolean {
 }
 
 async function findAvatar(slot: number): Promise<string | null> {
+  // On a full device, a new portrait stays with its career.
+  const career = await loadFromSQLite(slot);
+  const newest = career && portraitOf(career);
+  if (newest) return newest;
   const record = avatarRecord(slot);
   const own = text(await persistence.load(record)) ?? text(await persistence.loadRecovery(record));
   if (own) return own;

@@ -27,7 +27,7 @@ const OUTDATED_AVATAR = 'outdatedAvatar';
  */
 export async function loadImageStore(slot: number, career?: object): Promise<ImageStore | null> {
   await slotClearing(slot);
-  await picturesMoved();
+  await picturesMoved(slot);
   const pictures = slotPictures(slot);
   const avatar = await loadPatiently(avatarRecord(slot), [150, 150]);
   const [legacy, ...buckets] = await readRecords(imageRecords(slot));

@@ -73,7 +73,7 @@ test('when the player leaves, all pictures are written without a pause', async (
   vi.stubGlobal('document', { body: { classList: { contains: () => true } } });
   const images = Object.fromEntries([1, 2, 3, 4].map((id) => [`song:${id}`, picture(String(id))]));
   update(images);
-  await picturesMoved();
+  await picturesMoved(slot);
   expect(slotPictures(slot).owed.size).toBe(0);
   expect(vi.getTimerCount()).toBe(0);
   vi.unstubAllGlobals();

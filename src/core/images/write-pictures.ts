@@ -52,23 +52,23 @@ function keepShared(images: ImageStore, stored: readonly [key: string, value: st
   }
 }
 
-let lastMove: Promise<unknown> = Promise.resolve();
+/** By slot. */
+const lastMoves = new Map<number, Promise<number>>();
 
 /** Wait for this before reading the buckets. */
-export const picturesMoved = (): Promise<unknown> => lastMove;
+export const picturesMoved = (slot: number): Promise<unknown> | undefined => lastMoves.get(slot);
 
 /**
  * Puts the pictures that the stored career has into their buckets, as far as these may take so much room. The others stay in
- * the career, which loses nothing.
+ * the career, which loses nothing. Returns the size of what has found no room all the same.
  */
-export function movePictures(
-  slot: number,
-  carried: Readonly<ImageStore>,
-  mayTake: MayTake,
-): Promise<unknown> {
+export function movePictures(slot: number, carried: Readonly<ImageStore>, mayTake: MayTake): Promise<number> {
   const pictures = slotPictures(slot);
-  lastMove = lastMove.then(() => move(slot, pictures, carried, mayTake)).catch(() => {});
-  return lastMove;
+  const last = Promise.resolve(lastMoves.get(slot))
+    .then(() => move(slot, pictures, carried, mayTake))
+    .catch(() => 0);
+  lastMoves.set(slot, last);
+  return last;
 }
 
 type MayTake = (characters: number) => Promise<boolean>;
@@ -78,14 +78,15 @@ async function move(
   pictures: SlotPictures,
   carried: Readonly<ImageStore>,
   mayTake: MayTake,
-): Promise<void> {
+): Promise<number> {
   await slotClearing(slot);
   const { owed, stored } = pictures;
+  let refused = 0;
   for (const [bucket, part] of byBucket(carried)) {
     // What has changed since comes with a later save.
     const patch = Object.fromEntries(Object.entries(part).filter(([key, value]) => owed.get(key) === value));
     const size = Object.values(patch).reduce((sum, value) => sum + (value?.length ?? 0), 0);
-    if (slotPictures(slot) !== pictures) return;
+    if (slotPictures(slot) !== pictures) break;
     if (Object.keys(patch).length === 0 || !(await mayTake(size + sizeOfBucket(stored, bucket)))) continue;
     const isAvatarSafe = patch.avatar === undefined || (await writeAvatar(slot, patch.avatar));
     if (isAvatarSafe && (await persistence.merge(bucketRecord(slot, bucket), patch)) === true) {
@@ -94,10 +95,12 @@ async function move(
         else stored.set(key, storedSignature(value));
         if (owed.get(key) === value) owed.delete(key);
       }
-    }
+    } else if (persistence.trouble() === 'full') refused += size;
+    else if (persistence.trouble() === 'slow') break;
     // Leaves the phone time to react to the player. Hidden pages get no such pause: they may be ended at any moment.
     if (!isInBackground()) await wait(20);
   }
+  return refused;
 }
 
 /** A signature begins with the length of the picture. Aliases are short. */

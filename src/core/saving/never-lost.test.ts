@@ -136,6 +136,11 @@ class Life {
     this.log('room', left);
   }
 
+  goForPhotos() {
+    this.fill();
+    this.page.tryPicturesAgain();
+  }
+
   get past(): Slot {
     return this.slots[this.slot - 1]!;
   }
@@ -195,6 +200,8 @@ class Life {
     const { store, device, below, isShell } = this;
     store.isNative = () => isShell;
     if (isShell) store.trouble = () => null;
+    // Browsers take a moment to make a text smaller.
+    else store.pack = (json) => new Promise((resolve) => setTimeout(resolve, below(500), wholeText(json)));
     this.watchWeeks(store);
     vi.stubGlobal('localStorage', {
       getItem: (name: string) => device.get(name) ?? null,
@@ -386,7 +393,7 @@ class Life {
       ['back', () => this.goBack()],
       ['a backup', () => this.exportBackup()],
       ['a restore', () => this.restore()],
-      ['photos', () => oneIn(3) && this.fill()],
+      ['photos', () => oneIn(3) && this.goForPhotos()],
       ['trouble', () => trouble(store, below)],
       ['trouble', () => trouble(store, below)],
       ['no trouble', () => store.calm()],

@@ -50,7 +50,7 @@ import {
 } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
 import { takeUnneededPictures } from './past-pictures';
-import { lacking, lookForRoom } from './room';
+import { lacking, lookForRoom, noteRefusal } from './room';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
 import { forgetOutcomes, noteOutcome, noteSilence, type Part, saveTrouble } from './trouble';
@@ -208,8 +208,10 @@ function send(): void {
   if (session.hasImages && images)
     notePictures(slot, images, (unshown) => takeUnneededPictures(slot, images, unshown));
   const pictures = writeCareer(slot, text, state.week).then(async (saved) => {
-    if (saved && session.hasImages) await movePictures(slot, saved.pictures, mayTake);
-    return saved?.isWhole ?? false;
+    const refused = saved && session.hasImages ? await movePictures(slot, saved.pictures, mayTake) : 0;
+    // Whether the career can keep them shows at the next save.
+    if (refused > 0) await noteRefusal(refused);
+    return refused === 0 && (saved?.isWhole ?? false);
   });
   lastPictures = pictures;
   void pictures.then((answer) => lastPictures === pictures && follow('pictures', slot, answer));

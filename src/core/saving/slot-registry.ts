@@ -3,10 +3,12 @@ import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { now } from '../clock';
 import { storedDay } from '../game-date';
+import { isDataImage } from '../images/picture';
 import { live } from '../live';
 import { orZero } from '../numbers';
 import { NO_CAREER } from '../record/identity';
 import { wait } from '../wait';
+import { lacking } from './room';
 
 /** The data of a launcher card, so that the career needn't be loaded. */
 export interface SlotMeta {
@@ -135,12 +137,14 @@ export async function publishRow(
   { avatar, pause = 120 }: { avatar?: string | null; pause?: number } = {},
 ): Promise<boolean> {
   const row = registryRow(slot, career, slotRegistry()[slot], { avatar });
+  // The launcher's copy must not take the room of the portrait itself. The launcher looks for that later.
+  if (isDataImage(row.avatar) && lacking(2 * row.avatar.length) > 0) row.avatar = null;
   let written = await updateRegistry((rows) => {
     rows[slot] = row;
   });
   for (let failures = 1; written === false && failures < 3; failures++) {
     await wait(pause * failures);
-    // On a full device, the card goes without its picture. The launcher looks for that later.
+    // On a full device, the card goes without its picture.
     if (failures > 1) row.avatar = null;
     written = await updateRegistry(() => {});
   }

@@ -6,7 +6,7 @@ import { clearingSlot, removeCareerRecord } from '../slots/career-store';
 import { careerText } from '../slots/envelope';
 import { lookForRoom, noteRefusal } from './room';
 import { keepPoint, timelineOf } from './timeline';
-import { replaceCareer, whenIdle, writeCareer } from './write-career';
+import { replaceCareer, tryPicturesAgain, whenIdle, writeCareer } from './write-career';
 
 const HOUR = 3_600_000;
 let store: MemoryStore;
@@ -158,6 +158,7 @@ describe('new pictures', () => {
   };
   beforeEach(async () => {
     forgetSlotPictures(1);
+    tryPicturesAgain();
     await save();
   });
 
@@ -172,13 +173,26 @@ describe('new pictures', () => {
     store.room = async () => null;
     await lookForRoom();
     store.limit(10_000);
-    expect(await save({ small, large })).toEqual(['small+large', 'small+large', '', 'small', 'small+large']);
+    const tried = ['small+large', 'small+large', '', 'small', 'small', 'small+large'];
+    expect(await save({ small, large })).toEqual(tried);
     expect(await save({ small, large })).toEqual(['small']);
     store.heal();
     await vi.advanceTimersByTimeAsync(60_000);
-    expect(await save({ small, large })).toEqual(['small', 'small+large']);
+    expect(await save({ small, large })).toEqual(['small', 'small+large', 'small+large']);
     await vi.advanceTimersByTimeAsync(HOUR);
     expect(await save({ small, large, other: small })).toEqual(['small+large+other']);
+  });
+
+  test('stay out if they fit only once, until the player comes back', async () => {
+    store.limit(60_000);
+    await lookForRoom();
+    expect(await save({ large })).toEqual(['', 'large', 'large', 'large', '']);
+    await vi.advanceTimersByTimeAsync(HOUR);
+    expect(await save({ large })).toEqual(['']);
+    store.heal();
+    await lookForRoom();
+    tryPicturesAgain();
+    expect(await save({ large })).toEqual(['large']);
   });
 
   test('never take the place of a later week, even if the page ends while they are being written', async () => {

@@ -1,4 +1,3 @@
-import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { now, uptime } from '../clock';
 import { aliasTarget, type ImageStore, isAlias, isDataImage, isSharedKey } from '../images/picture';
@@ -70,7 +69,7 @@ export async function replaceCareer(
   const others = [...owed].filter(([key]) => !isForeign && !(key in images));
   const own = Object.entries(images).filter(([key, value]) => isForeign || !isInBucket(memory, key, value));
   memory.owed = new Map([...others, ...own]);
-  // Nobody may save this slot before the game is closed.
+  // There may be no later save, so new pictures are tried now, even in a pause after a refusal.
   tryPicturesAgain();
   await wait(1);
   const started = now();
@@ -133,27 +132,21 @@ function commit(
     return giveWay(missing, week > lastStored.week && week !== refusedWeek && sizeOf(pictures) === 0);
   };
 
-  /**
-   * Sends the career with each of them, one right behind the other, but never over a later save. Returns the last one that the
-   * store has then, or null.
-   */
-  async function send(...sent: ImageStore[]): Promise<ImageStore | null> {
+  /** Sends the career with these pictures, but never over a later save. Null if the store doesn't have it then. */
+  async function send(pictures: ImageStore): Promise<ImageStore | null> {
     if (!isLatest()) return null;
     const before = memory.carried;
     // Until the answer comes, only what the store has already is sure.
-    const sure = filtered(sent[0]!, (key, value) => before[key] === value);
+    const sure = filtered(pictures, (key, value) => before[key] === value);
     memory.carried = sure;
-    const replies = await inOrder(
-      sent.map(
-        (pictures) => () => store(careerKey(slot), textWith(pictures), size + sizeOf(pictures), isLatest),
-      ),
-    );
-    isSlow = replies.includes('timeout');
-    const saved = sent[replies.lastIndexOf(true)] ?? null;
+    const sizeOfAll = size + sizeOf(pictures);
+    const answer = await store(careerKey(slot), textWith(pictures), sizeOfAll, isLatest);
+    isSlow = answer === 'timeout';
+    const saved = answer === true ? pictures : null;
     // A later save may have been sent meanwhile.
     if (isLatest() || memory.carried === sure) memory.carried = saved ?? before;
     if (saved) refusedWeek = -1;
-    else if (isFull()) await noteRefusal(size + sizeOf(sent.at(-1)!));
+    else if (isFull()) await noteRefusal(sizeOfAll);
     return saved;
   }
 
@@ -161,11 +154,14 @@ function commit(
     if (!isLatest()) return null;
     const had = inStore();
     let isPaused = uptime() < pausedUntil;
-    let next = withNew(owed, had, memory.stored, isPaused ? mostNew : Number.POSITIVE_INFINITY);
-    const isRisky = sizeOf(next) > sizeOf(had) && lacking(sizeOf(next)) > 0;
-    let pictures = await (isRisky ? send(had, next) : send(next));
+    const all = withNew(owed, had, memory.stored, isPaused ? mostNew : Number.POSITIVE_INFINITY);
+    // Where there may be too little room, the week comes first.
+    const added = sizeOf(all) - sizeOf(had);
+    const isRisky = added > 0 && lacking(2 * added) > 0;
+    let next = isRisky ? had : all;
+    let pictures = (await send(next))!;
     let hasRoomBeenMade = false;
-    for (let failures = 0; !pictures && !isSlow && isLatest(); pictures = await send(next)) {
+    for (let failures = 0; !pictures && !isSlow && isLatest(); pictures = (await send(next))!) {
       if (!isFull() && failures < PAUSES.length) {
         await wait(PAUSES[failures++]!);
         continue;
@@ -192,21 +188,28 @@ function commit(
     }
 
     // What has found no room so far is tried alone, the smallest first. Past weeks only go if they are enough for it.
-    while (isLatest()) {
-      const missing = Object.entries(owed).filter(
-        ([key, value]) => isDataImage(value) && !(key in pictures!),
-      );
+    for (let isFirst = isRisky; isLatest(); isFirst = false) {
+      const missing = Object.entries(owed).filter(([key, value]) => isDataImage(value) && !(key in pictures));
       if (missing.length === 0) return { pictures, isWhole: true };
-      if (isPaused || isSlow) break;
+      if (isSlow || (isPaused && !isFirst)) break;
       const least = Math.min(...missing.map(([, picture]) => roomFor(picture!)));
-      const more = withNew(owed, pictures, memory.stored, least);
-      let isIn = (await send(more)) !== null;
+      const more = isFirst ? all : withNew(owed, pictures, memory.stored, least);
+      let fitsOnce = false;
+      // What only one of the two copies can take would be thrown out by the next save.
+      const fits = async () => {
+        fitsOnce = (await send(more)) !== null;
+        if (fitsOnce && (await send(more))) return true;
+        if (fitsOnce) await send(pictures);
+        return false;
+      };
+      let isIn = await fits();
+      if (!isIn && isFirst && missing.length > 1) continue;
       if (!isIn && isFull() && least < inVain && (await giveWay(least))) {
-        isIn = (await send(more)) !== null;
+        isIn = await fits();
         if (!isIn && isFull()) inVain = least;
       }
       if (!isIn) {
-        if (isLatest()) pausedUntil = uptime() + PAUSE_MS;
+        if (isLatest()) pausedUntil = fitsOnce ? Number.POSITIVE_INFINITY : uptime() + PAUSE_MS;
         mostNew = least / 2;
         break;
       }
@@ -255,12 +258,4 @@ function withNew(
     if (isLed || (value === null && (isWhole || !isSharedKey(key)))) all[key] = value;
   }
   return all;
-}
-
-/** Shells may carry out two writes in any order, so they get one after the other. */
-async function inOrder(writes: readonly (() => Promise<Written>)[]): Promise<Written[]> {
-  if (!persistence.isNative()) return Promise.all(writes.map((write) => write()));
-  const replies: Written[] = [];
-  for (const write of writes) replies.push(await write());
-  return replies;
 }

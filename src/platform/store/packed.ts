@@ -5,13 +5,12 @@ const through = (data: string | ArrayBuffer, change: CompressionStream | Decompr
   new Response(new Blob([data]).stream().pipeThrough(change));
 
 /**
- * Makes texts smaller, one after the other, where the browser can. That takes a moment, and a page that closes has none:
- * then a text goes as it is.
+ * Makes texts smaller, where the browser can. That takes a moment, and a page that closes has none: then a text goes as it
+ * is.
  */
 export function packer(): (text: Json) => Json | Promise<Json | Packed> {
   let isClosing = false;
   const underWay = new Set<() => void>();
-  let last: Promise<unknown> = Promise.resolve();
   addEventListener('pagehide', () => {
     isClosing = true;
     for (const giveUp of underWay) giveUp();
@@ -26,8 +25,8 @@ export function packer(): (text: Json) => Json | Promise<Json | Packed> {
     return new Promise((resolve) => {
       const giveUp = () => resolve(text);
       underWay.add(giveUp);
-      last = last
-        .then(() => through(json, new CompressionStream('gzip')).arrayBuffer())
+      through(json, new CompressionStream('gzip'))
+        .arrayBuffer()
         .then((bytes) => resolve({ json, bytes, length: bytes.byteLength }), giveUp)
         .finally(() => underWay.delete(giveUp));
     });
