@@ -1,4 +1,5 @@
 import { useEffect } from 'preact/hooks';
+import type { SaveTrouble } from '../core/saving/trouble';
 import { state } from '../core/state';
 import { sentence } from '../i18n/sentence';
 import { closeModal, showModal } from '../shell/overlays/modal';
@@ -7,19 +8,19 @@ import { PlainButton } from '../ui/plain-button';
 import { exportSaveBackup } from './backup/backups';
 
 /** Warns that the career has unsaved changes. True if the player accepts losing them. */
-export const mayBeLost = (since: number | null): Promise<boolean> =>
+export const mayBeLost = (trouble: SaveTrouble): Promise<boolean> =>
   new Promise((resolve) => {
-    showModal('Not Saved', LeaveQuestion, { name: state.name, since, onAnswer: resolve });
+    showModal('Not Saved', LeaveQuestion, { name: state.name, trouble, onAnswer: resolve });
   });
 
 interface LeaveQuestionProps {
   name: string;
-  since: number | null;
+  trouble: SaveTrouble;
   /** Can be called several times. Only the first answer counts. */
   onAnswer: (mayBeLost: boolean) => void;
 }
 
-function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
+function LeaveQuestion({ name, trouble: { since, missing }, onAnswer }: LeaveQuestionProps) {
   // Closing the card in any other way counts as "no".
   useEffect(() => () => onAnswer(false), []);
   const leave = () => {
@@ -33,12 +34,18 @@ function LeaveQuestion({ name, since, onAnswer }: LeaveQuestionProps) {
   );
   return (
     <div class="flex flex-col gap-4">
-      <p class="break-words">
-        {since === null
-          ? sentence`${artist}'s career hasn't been saved.`
-          : sentence`${artist}'s career hasn't been saved since week ${since}.`}{' '}
-        If you open another career now, it'll be lost.
-      </p>
+      {missing === 'pictures' ? (
+        <p class="break-words">
+          {sentence`${artist}'s new pictures haven't been saved. If you open another career now, they'll be lost.`}
+        </p>
+      ) : (
+        <p class="break-words">
+          {since === null
+            ? sentence`${artist}'s career hasn't been saved.`
+            : sentence`${artist}'s career hasn't been saved since week ${since}.`}{' '}
+          If you open another career now, it'll be lost.
+        </p>
+      )}
       <div class="rests-first until-read flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>

@@ -36,7 +36,7 @@ export async function openCareer(slot: number): Promise<void> {
     if (!(await isRunningCareerSafe())) {
       const trouble = saveTrouble.value;
       if (!trouble) throw new Error('The running career was not saved');
-      if (!(await mayBeLost(trouble.since))) return;
+      if (!(await mayBeLost(trouble))) return;
     }
     await enterSlot(slot);
     const outcome = await loadSavedGame(...takeBootRead(slot));
@@ -52,7 +52,7 @@ export async function openCareer(slot: number): Promise<void> {
 export async function createCareer(slot: number): Promise<void> {
   const isSafe = await isRunningCareerSafe();
   const trouble = saveTrouble.value;
-  if (isSafe || (trouble && (await mayBeLost(trouble.since)))) await beginCreation(slot);
+  if (isSafe || (trouble && (await mayBeLost(trouble)))) await beginCreation(slot);
   else if (!trouble)
     showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
 }

@@ -12,7 +12,7 @@ export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
-  const isSafe = !session.isReady || (await game.value?.flushSaveNow());
+  const isSafe = !session.isReady || (await game.value?.flushCareer());
   session.isTakenOver = true;
   leaveUnsaved(isSafe ? null : lastStored.week);
 }

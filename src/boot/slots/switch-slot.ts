@@ -1,5 +1,5 @@
 import { showToast } from '../../core/page';
-import { flushSaveNow } from '../../core/saving/save-game';
+import { flushCareer } from '../../core/saving/save-game';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
@@ -21,7 +21,7 @@ export function switchSlot(slot: number): void {
  * slot.
  */
 async function restartIn(slot: number): Promise<void> {
-  if (!(await flushSaveNow())) {
+  if (!(await flushCareer())) {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }

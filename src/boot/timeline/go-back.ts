@@ -8,7 +8,7 @@ import { Refusal } from '../../core/refusal';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
 import { showAgain } from '../../core/saving/past-pictures';
 import { rehydrate } from '../../core/saving/rehydrate';
-import { flushSaveNow } from '../../core/saving/save-game';
+import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { keepOnly, timelineOf } from '../../core/saving/timeline';
 import { replaceCareer } from '../../core/saving/write-career';
@@ -89,8 +89,8 @@ async function goBackTo(key: string): Promise<void> {
   const slot = currentSlot();
   operationNotice(TITLE, 'Saving where you are now…', 'working');
   await untilShown();
-  // The past week needs pictures and charts of today, so they must be in the store.
-  if (!(await flushSaveNow())) {
+  // The past week needs the charts of today, so they must be in the store.
+  if (!(await flushCareer())) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't save your career.", 'error');
     return;
   }

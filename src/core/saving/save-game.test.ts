@@ -221,6 +221,23 @@ describe('a store that takes nothing', () => {
     expect(phone.store.stored(CAREER)).toMatchObject({ pictures: { avatar: phone.state.avatar } });
   });
 
+  test('keeps a career that only lacks a picture, says why all the time, and leaves its card without one', async () => {
+    phone.store.room = async () => 5e9;
+    phone.store.limit(50_000);
+    phone.state.avatar = `data:image/jpeg;base64,${'x'.repeat(60_000)}`;
+    await playOn(5_000);
+    const reasons = new Set();
+    for (let week = 0; week < 8; week++) {
+      await playOn(20_000);
+      const { missing, reason } = (await trouble())!;
+      reasons.add(`${missing} ${reason}`);
+    }
+    expect([...reasons]).toEqual(['pictures full']);
+    expect(await settled(saving.flushCareer())).toBe(true);
+    expect(await settled(saving.flushSaveNow())).toBe(false);
+    expect(phone.store.stored('corvanta_slots_meta')).toMatchObject({ 1: { avatar: null } });
+  });
+
   test('drops past weeks if that makes room for a new picture, and marked ones only for the career', async () => {
     const { keepPoint, timelineOf } = await import('./timeline');
     const past = JSON.stringify('x'.repeat(4_000));

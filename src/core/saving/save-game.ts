@@ -87,6 +87,7 @@ export function saveOnceSettled(): void {
   timer = setTimeout(() => saveSoon(latest), Math.min(pause, timeToSpare()));
 }
 
+/** Saves in the next free moment, after so many milliseconds at the latest. It doesn't count as a change. */
 export function saveSoon(latest: number): void {
   stopWaiting?.();
   stopWaiting = whenPageIsIdle(save, Math.min(latest, Math.max(1, timeToSpare() + SOON_MS)));
@@ -96,7 +97,7 @@ function save(): void {
   const wait = holdTime();
   clearTimeout(timer);
   if (wait > 0) timer = setTimeout(save, wait);
-  else void send();
+  else send();
 }
 
 /** How soon to look for a free moment again when a save is overdue. */
@@ -137,15 +138,27 @@ export async function readyForWeek(): Promise<void> {
   await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
-let latest: { change: number; answer: Promise<boolean> } | undefined;
+/** What has reached the store: the career with its charts and its card, and all its new pictures. */
+interface Stored {
+  career: boolean;
+  pictures: boolean;
+}
 
-/**
- * Saves the running career at once. True only if all of it has reached the store; if it is false, stay where you are.
- * When several exit events arrive together, they share one save, unless the career has changed in between.
- */
-export function flushSaveNow(): Promise<boolean> {
+const NOTHING: Stored = { career: false, pictures: false };
+
+let latest: { change: number; answer: Promise<Stored> } | undefined;
+
+/** Saves the running career at once. True only if all of it has reached the store; if it is false, stay where you are. */
+export const flushSaveNow = (): Promise<boolean> =>
+  saveNow().then(({ career, pictures }) => career && pictures);
+
+/** The same for whoever doesn't need the pictures: on a full phone, new ones may be missing for long. */
+export const flushCareer = (): Promise<boolean> => saveNow().then(({ career }) => career);
+
+/** When several exit events arrive together, they share one save, unless the career has changed in between. */
+function saveNow(): Promise<Stored> {
   if (latest?.change === changesMade()) return latest.answer;
-  if (!state.name || state.name === NO_CAREER || session.isDeleting) return Promise.resolve(false);
+  if (!state.name || state.name === NO_CAREER || session.isDeleting) return Promise.resolve(NOTHING);
 
   deliverWhatIsOwed();
   // Timers and the week change the career without requesting a save, so something may have changed.
@@ -157,13 +170,17 @@ export function flushSaveNow(): Promise<boolean> {
   return answer;
 }
 
-async function flush(change: number): Promise<boolean> {
+/** If each write takes that long to fail, new saves begin before the last one is over. */
+const LONGEST_FLUSH_MS = 90_000;
+
+async function flush(change: number): Promise<Stored> {
   try {
-    void send();
-    return (await everythingWritten()) && isStoredSince(change);
+    send();
+    const stored = await Promise.race([everythingWritten(), wait(LONGEST_FLUSH_MS)]);
+    return stored && isStoredSince(change) ? stored : NOTHING;
   } catch (error) {
     console.error('[SaveSystem] flush failed', error);
-    return false;
+    return NOTHING;
   }
 }
 
@@ -293,16 +310,16 @@ function follow(part: Part, slot: number, isStored: boolean): void {
   nextTry = setTimeout(save, saveTrouble.value ? LATER_TRIES_MS : NEXT_TRY_MS);
 }
 
-/** True if everything from the latest saves has reached the store. */
-export async function everythingWritten(): Promise<boolean> {
-  const pictures = lastPictures;
-  const answers = await Promise.all([
+/** Waits until the latest saves are over. */
+export async function everythingWritten(): Promise<Stored> {
+  const last = lastPictures;
+  const [pictures, ...answers] = await Promise.all([
+    last,
     whenIdle(currentSlot()),
     lastCard,
-    pictures,
     chartWorldWritten(),
     appStateSaveLock,
   ]);
-  if (pictures !== lastPictures) return everythingWritten();
-  return answers[0] === true && answers.every((answer) => answer !== false);
+  if (last !== lastPictures) return everythingWritten();
+  return { career: answers.every((answer) => answer !== false), pictures };
 }

@@ -53,7 +53,9 @@ export function leaveUnsaved(since: number | null): void {
 }
 
 function tell(trouble: Omit<SaveTrouble, 'reason'>): void {
-  saveTrouble.set({ ...trouble, reason: persistence.trouble() ?? 'unknown' });
+  // Where the career is stored without its pictures, these were refused for lack of room. Only shells never say so.
+  const isFull = trouble.missing === 'pictures' && !persistence.isNative();
+  saveTrouble.set({ ...trouble, reason: persistence.trouble() ?? (isFull ? 'full' : 'unknown') });
 }
 
 const NEXT_LOOK_MS = 10_000;

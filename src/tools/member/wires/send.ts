@@ -1,7 +1,7 @@
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
-import { flushSaveNow } from '../../../core/saving/save-game';
+import { flushCareer } from '../../../core/saving/save-game';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../../core/saving/slot-registry';
 import { currentSlot } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
@@ -26,7 +26,7 @@ export async function executeTransfer(slot: number, dollars: number): Promise<vo
   if (isSending || !otherCareers().some((row) => row.slot === slot)) return;
   isSending = true;
   try {
-    const isSafe = await forThisCareer(flushSaveNow());
+    const isSafe = await forThisCareer(flushCareer());
     checkWire(dollars);
     if (!isSafe || !(await forThisCareer(move(slot, -dollars)))) {
       throw new Refusal('Wire Not Sent', "It couldn't be stored. You keep the money.");
@@ -34,7 +34,7 @@ export async function executeTransfer(slot: number, dollars: number): Promise<vo
     settle();
     updateUI();
     showToast('Wire Sent 🏦', sentence`$${formatCompact(dollars)} transferred to Slot ${slot}.`, 'success');
-    await flushSaveNow();
+    await flushCareer();
   } finally {
     isSending = false;
   }

@@ -3,7 +3,7 @@ import { formatCompact } from '../../../core/format';
 import { keepInCareer } from '../../../core/keep-in-career';
 import { count, orZero } from '../../../core/numbers';
 import { open, showToast, updateUI } from '../../../core/page';
-import { flushSaveNow } from '../../../core/saving/save-game';
+import { flushCareer } from '../../../core/saving/save-game';
 import { session } from '../../../core/saving/session';
 import { appState, currentSlot, saveGlobalAppState } from '../../../core/slots/app-state';
 import { state } from '../../../core/state';
@@ -119,10 +119,10 @@ export async function checkPendingTransfers(): Promise<void> {
   // A backup is still being restored, and nothing else can be saved until that is done.
   if (isWaiting && session.isRestoring) later(PAUSE, checkPendingTransfers);
   const isHere =
-    isWaiting && (await forThisCareer(flushSaveNow())) && (await forThisCareer(move(slot, waitingIn(slot))));
+    isWaiting && (await forThisCareer(flushCareer())) && (await forThisCareer(move(slot, waitingIn(slot))));
   const dollars = Math.max(0, late) + (isHere ? settle() : 0);
   if (late === 0 && dollars === 0) return;
   updateUI();
   if (dollars > 0) later(PAUSE, () => open('incomingWire', { dollars }));
-  await flushSaveNow();
+  await flushCareer();
 }
