@@ -116,10 +116,14 @@ test('the stored app state is laid over the defaults', async () => {
 test('graves and money on its way are never overwritten unread, unless they are damaged', async () => {
   vi.useFakeTimers();
   const KEY = 'cvt_global_app_state';
-  const stored = { graveyard: [{ name: 'Ada' }], pendingTransfers: { 2: { cash: 5_000_000 } } };
+  const stored = {
+    currentSlot: 3,
+    graveyard: [{ name: 'Ada' }],
+    pendingTransfers: { 2: { cash: 5_000_000 } },
+  };
   await store.save(KEY, stored);
   const begin = async () => {
-    Object.assign(appState, { graveyard: [], pendingTransfers: {} });
+    Object.assign(appState, { currentSlot: 1, graveyard: [], pendingTransfers: {} });
     adoptAppState(undefined);
     await vi.advanceTimersByTimeAsync(61_000);
   };
@@ -128,7 +132,9 @@ test('graves and money on its way are never overwritten unread, unless they are 
   const saves = [saveGlobalAppState(), saveGlobalAppState()];
   appState.graveyard.unshift({ name: 'Bo' });
   expect(await settled(Promise.all(saves))).toEqual([true, true]);
-  expect(store.stored(KEY)).toMatchObject({ ...stored, graveyard: [{ name: 'Bo' }, { name: 'Ada' }] });
+  const graveyard = [{ name: 'Bo' }, { name: 'Ada' }];
+  // A career that has begun meanwhile stays in its own slot.
+  expect(store.stored(KEY)).toMatchObject({ ...stored, currentSlot: 1, graveyard });
 
   await begin();
   store.reads(KEY).refuse();

@@ -91,9 +91,10 @@ async function readLate(): Promise<void> {
   const stored = await loadPatiently(KEY, PAUSES);
   if (!begunWith) return;
   const { graveyard } = appState;
-  // The game has gone on meanwhile, and what has changed since then is newer.
+  // The game has gone on meanwhile, and what has changed since then is newer. So is the slot that the player has opened.
   const isOld = (field: string) =>
-    field === 'graveyard' || asText(appState[field]) === (begunWith?.[field] ?? '');
+    field === 'graveyard' ||
+    (field !== 'currentSlot' && asText(appState[field]) === (begunWith?.[field] ?? ''));
   adoptAppState(
     isRecord(stored) ? Object.fromEntries(Object.entries(stored).filter(([field]) => isOld(field))) : null,
   );
