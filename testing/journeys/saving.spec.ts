@@ -13,6 +13,8 @@ import {
   hasRested,
   launcherSheet,
   leaveApp,
+  openBlank,
+  openCareer,
   openGame,
   playWeek,
   returnTo,
@@ -161,6 +163,38 @@ test('careers are there on a device that is full, and come back on one that was 
   await page.evaluate('makeRoom()');
   await expect(page.getByRole('button', { name: /Bo Lind/ })).toBeVisible();
   await expect(begin).toBeEnabled();
+});
+
+test('careers are there after a newer version of the game, and if only that one can read them, this one says so', async ({
+  page,
+}) => {
+  await openCareer(page, 'Bo Lind');
+  await leaveApp(page);
+  const openNewer = async (version: number, without?: string) => {
+    await openBlank(page);
+    await page.evaluate(
+      ([version, without]) =>
+        new Promise((resolve) => {
+          const opening = indexedDB.open('corvanta', version);
+          opening.onupgradeneeded = () => without && opening.result.deleteObjectStore(without);
+          opening.onsuccess = resolve;
+        }),
+      [version, without] as const,
+    );
+    await openGame(page);
+  };
+  await openNewer(4);
+  await page.getByRole('button', { name: /Bo Lind/ }).tap();
+  await choosePicture(page);
+  await leaveApp(page);
+  await returnTo(page, 'Bo Lind');
+  await expect(page.locator('#header-avatar-img')).toHaveAttribute('src', /^data:/);
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await openNewer(5, 'texts');
+  await expect(page.getByRole('alert')).toContainText('The careers here belong to a newer version');
+  await expect(page.getByText("Your careers can't be opened right now.")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'New Career' })).toBeDisabled();
 });
 
 test('weeks that only a left tab has can be taken along from there', async ({ page, context }) => {

@@ -13,6 +13,7 @@ const TITLES: Record<Part, (since: number) => string> = {
 const REASONS: Record<SaveTrouble['reason'], string> = {
   full: 'This device is full. Free up some space and the game will save by itself.',
   closed: "This browser doesn't keep any data. When you close this page, your progress is gone.",
+  newer: 'The careers here belong to a newer version of the game. Close the game and open it again.',
   slow: 'This device is taking too long to save.',
   left: 'The game is open in another tab, and these weeks are missing there.',
   unknown: "This device couldn't save everything. It may be full.",

@@ -1,3 +1,4 @@
+import type { StoreTrouble } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { live } from '../live';
 import { saveGlobalAppState } from '../slots/app-state';
@@ -12,7 +13,7 @@ export interface SaveTrouble {
   /** The last week that has been stored. Null if no career is running. */
   since: number | null;
   missing: Part;
-  reason: 'full' | 'closed' | 'slow' | 'left' | 'unknown';
+  reason: StoreTrouble | 'left' | 'unknown';
 }
 
 /** Set after two failed saves in a row, until one succeeds. */

@@ -1,6 +1,14 @@
 import { type Blocks, getText, inBlocks, leavesBlocks, noBlocks, putText, sweep } from './blocks';
 import { CAREER_KEY, type Entry, entryAfter, otherPlace, patched, summariesOf } from './copies';
-import { type DatabaseEvents, database, isFull, NoAnswer, NoDatabase, type Transaction } from './database';
+import {
+  type DatabaseEvents,
+  database,
+  isFull,
+  isNewer,
+  NoAnswer,
+  NoDatabase,
+  type Transaction,
+} from './database';
 import { fromJson, isRecord, type Json, type Packed, toJson, wholeText } from './json';
 import { packer, unpack } from './packed';
 import { type Persistence, type StoreTrouble, type Written, withoutDiagnostics } from './persistence';
@@ -40,6 +48,7 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
       // A full device sometimes reports other errors as well. It still counts as full.
       if (isFull(fault)) trouble = 'full';
       else if (fault instanceof NoAnswer) trouble = 'slow';
+      else if (isNewer(fault)) trouble = 'newer';
       else if (fault instanceof NoDatabase) trouble ??= 'closed';
       throw fault;
     }

@@ -18,7 +18,8 @@ interface Schema extends DBSchema {
 const PEN = { pen: 1 } as const;
 
 type Connection = IDBPDatabase<Schema>;
-type Names = ('entries' | 'texts' | 'turns')[];
+const STORES = ['entries', 'texts', 'turns'] as const;
+type Names = (typeof STORES)[number][];
 interface Turns {
   openKeyCursor(query: null, direction: 'prev'): Promise<{ readonly key: number } | null>;
 }
@@ -128,7 +129,9 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     const before = moves;
     let isNew = false;
     try {
-      const db = await openDB<Schema>(name, 3, {
+      // A newer version in another tab leaves nothing to this page.
+      const openHere = turn > 0 ? openDB<Schema> : openOrNewer;
+      const db = await openHere(name, 3, {
         upgrade(db, version, _, transaction) {
           ask(transaction);
           isNew = version < 1;
@@ -136,7 +139,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
             db.createObjectStore('entries');
             db.createObjectStore('texts');
           }
-          if (version === 2) db.deleteObjectStore('turns');
+          if (db.objectStoreNames.contains('turns')) db.deleteObjectStore('turns');
           db.createObjectStore('turns').createIndex('pen', 'pen', { unique: true });
         },
         // Another tab with a newer version wants to upgrade the database, or the player is clearing the data.
@@ -157,7 +160,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
       return db;
     } catch (fault) {
       if (moves > before) return open();
-      if (turn > 0 || isFull(fault)) throw fault;
+      if (turn > 0 || isFull(fault) || isNewer(fault)) throw fault;
       throw new NoDatabase('The browser opens none', { cause: fault });
     }
   }
@@ -261,6 +264,24 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
   return { transact, commit };
 }
 
+/**
+ * After a newer version of the game, the database has a higher number. If the server or the browser then goes back to this
+ * version, the careers can still be played, unless the newer one keeps them in other stores.
+ */
+const openOrNewer: typeof openDB<Schema> = async (name, version, events) => {
+  try {
+    return await openDB(name, version, events);
+  } catch (fault) {
+    const db = isNewer(fault) ? await openDB(name, undefined, events) : null;
+    if (db && STORES.every((store) => db.objectStoreNames.contains(store))) return db;
+    db?.close();
+    throw fault;
+  }
+};
+
+export const isNewer = (fault: unknown): boolean =>
+  fault instanceof DOMException && fault.name === 'VersionError';
+
 /** Chromium reports a full disk in three ways, depending on the size of the value. */
 export const isFull = (fault: unknown): boolean =>
   fault instanceof DOMException &&
@@ -269,7 +290,7 @@ export const isFull = (fault: unknown): boolean =>
 const lastOf = async (turns: Turns): Promise<number> => (await turns.openKeyCursor(null, 'prev'))?.key ?? 0;
 
 function begin<Mode extends IDBTransactionMode>(db: Connection, mode: Mode) {
-  return db.transaction(['entries', 'texts', 'turns'], mode, { durability: 'strict' });
+  return db.transaction([...STORES], mode, { durability: 'strict' });
 }
 
 /** The result of a transaction, once it has finished successfully. */

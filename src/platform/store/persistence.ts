@@ -3,8 +3,11 @@ import type { Json, Packed } from './json';
 /** The result of a write. Only `true` means stored; "timeout" means that it may still finish. */
 export type Written = boolean | 'timeout';
 
-/** Why nothing can be stored: the device is full or doesn't answer, or this browser never stores anything. */
-export type StoreTrouble = 'full' | 'slow' | 'closed';
+/**
+ * Why nothing can be stored: the device is full or doesn't answer, this browser never stores anything, or only a newer
+ * version of the game can read what is there.
+ */
+export type StoreTrouble = 'full' | 'slow' | 'closed' | 'newer';
 
 /** The launcher's data of each stored career, by slot number. */
 export type SlotSummaries = Record<string, Record<string, unknown>>;
