@@ -262,7 +262,7 @@ it('remembers who did not show up, and lets nobody walk off the stage', () => {
   expect(state.posts).toHaveLength(3);
 });
 
-it('begins again after the next review, but goes on when the year has turned', () => {
+it('begins again after the next review, but goes on when the set was played or the year has turned', () => {
   vi.useFakeTimers();
   const closeSummary = () => {
     beginDueNight();
@@ -278,6 +278,8 @@ it('begins again after the next review, but goes on when the year has turned', (
   skipTo('set');
   fesNightPlay('straight');
   const played = structuredClone(state.fes.night!);
+  closeSummary();
+  expect(state.fes.night).toEqual(played);
   // No festival expects the player any more, so nothing could begin again.
   Object.assign(state, { week: 49, date: dateOfWeek(49, 2030) });
   closeSummary();

@@ -49,14 +49,15 @@ export function beginDueNight(): void {
 const FIRST_SCORE = 28;
 
 /**
- * Opens a night from its beginning, also if one has begun. Only a night of last year, which no festival expects any more,
- * goes on where it stopped. Opening the hub continues every night.
+ * Opens a night from its beginning, also if one has begun. Only one that has been played, or one of last year, which no
+ * festival expects any more, goes on where it stopped. Opening the hub continues every night.
  */
 export function fesNightOpen(fid: string): void {
   fesEnsure();
   if (!fesById(fid)) return;
   const entry = fesEntry(fid);
-  if (entry && isBooked(entry)) {
+  const isPlayed = nightAt('result')?.festival.id === fid;
+  if (!isPlayed && entry && isBooked(entry)) {
     if (!cvtCareerActionAllowed('performance')) return;
     begin(entry);
   } else if (fesNight()?.festival.id !== fid) {
