@@ -3,7 +3,7 @@ import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
 import { lastStored } from '../core/saving/changes';
 import { readChartWorld } from '../core/saving/chart-world-store';
-import { showAgain, withoutPastPictures } from '../core/saving/past-pictures';
+import { noteSeen, showAgain, withoutPastPictures } from '../core/saving/past-pictures';
 import { readCareer } from '../core/saving/read-career';
 import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
@@ -86,7 +86,11 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   onChartWorldRead.run();
   session.hasChartWorld = true;
 
-  const hasImages = await rehydrateImages(slot, (stored) => withoutPastPictures(slot, stored));
+  const hasImages = await rehydrateImages(slot, (stored) => {
+    const shown = withoutPastPictures(slot, stored);
+    noteSeen(shown);
+    return shown;
+  });
   if (!isCurrent()) return 'overtaken';
   session.hasImages = hasImages;
 

@@ -6,7 +6,7 @@ import type { Career } from '../../core/record/career';
 import { lacksPicture } from '../../core/record/fill';
 import { Refusal } from '../../core/refusal';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { showAgain } from '../../core/saving/past-pictures';
+import { replacedCovers, showAgain } from '../../core/saving/past-pictures';
 import { rehydrate } from '../../core/saving/rehydrate';
 import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
@@ -143,22 +143,25 @@ async function goBackTo(key: string): Promise<void> {
 const unreadable = new Set<string>();
 
 /**
- * Backups that were restored after this week have replaced pictures. The weeks that they replaced have them, the earliest
- * those that are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
+ * Albums and backups have replaced pictures after this week. The weeks that a backup replaced have theirs, and the earliest
+ * are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
  */
 async function picturesOf(slot: number, key: string, own: NewPictures = {}): Promise<NewPictures | null> {
   const points = timelineOf(slot);
   const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
   let pictures: NewPictures = {};
+  let until = Number.POSITIVE_INFINITY;
   for (const point of points.filter(({ bookmarked, savedAt: at }) => bookmarked && at >= savedAt)) {
     const found = point.key === key ? null : await loadPatiently(point.key, [250, 250]);
     if (found === undefined && !unreadable.has(point.key)) {
       unreadable.add(point.key);
       return null;
     }
-    pictures = { ...pictures, ...(point.key === key ? own : careerIn(found)?.pictures) };
+    const replaced = point.key === key ? own : careerIn(found)?.pictures;
+    pictures = { ...pictures, ...replacedCovers(slot, point.savedAt, until), ...replaced };
+    until = point.savedAt;
   }
-  return pictures;
+  return { ...pictures, ...replacedCovers(slot, savedAt, until) };
 }
 
 const WORKS = ['songs', 'projects'] as const;

@@ -149,6 +149,47 @@ test('songs and albums that were deleted come back with their covers, and the pi
   ]);
 });
 
+test('songs have the covers of their week, whatever albums and reloads have come since, until no week shows them', async () => {
+  const [one, two, album, redesigned] = ['1', '2', 'album', 'redesigned'].map((name) => `${PICTURE}${name}`);
+  const songs = [song({ id: 1, coverArt: one! }), song({ id: 2, coverArt: two! })];
+  let phone = await openPhone();
+  await phone.play(1, career({ ...artist(), songs }));
+  let vault = await withVault(phone);
+  const playWeek = async () => {
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+    phone.state.week += 1;
+    expect(await settled(vault.flushSaveNow())).toBe(true);
+    await vi.advanceTimersByTimeAsync(20_000);
+    phone = await openPhone(phone.store.crash());
+    await phone.load(1);
+    vault = await withVault(phone);
+  };
+  const covers = () => phone.state.songs.map(({ coverArt }) => coverArt);
+  const goBackTo = async (week: number) => {
+    await settled(vault.mogulConfirmRestore(vault.timelineOf(1).find((point) => point.week === week)!.key));
+    expect(phone.state.week).toBe(week);
+    return covers();
+  };
+  await playWeek();
+  phone.state.projects = [project({ id: 9, coverArt: album! })];
+  for (const each of phone.state.songs) Object.assign(each, { project: 9, coverArt: album });
+  await playWeek();
+  for (const each of [...phone.state.songs, ...phone.state.projects]) each.coverArt = redesigned!;
+  await playWeek();
+  expect(covers()).toEqual([redesigned, redesigned]);
+  expect(await goBackTo(2)).toEqual([album, album]);
+  await playWeek();
+  expect(covers()).toEqual([album, album]);
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(5_000);
+  const stored = JSON.stringify(imageRecords(1).map(phone.store.stored));
+  expect([one, album, redesigned].map((cover) => stored.includes(`"${cover}"`))).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
 test('a cover stays for past weeks if its song is deleted while the cover is still being written', async () => {
   const phone = await openPhone();
   await phone.play(1, career(artist()));

@@ -1,12 +1,15 @@
 import { isRecord } from '../../platform/store/json';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
-import { aliasTarget, type ImageStore, isAlias } from '../images/picture';
-import { timelineOf, weeksOnTheWay } from './timeline';
+import { aliasOf, aliasTarget, type ImageStore, isAlias, pictureUnder } from '../images/picture';
+import { slotPictures } from '../images/stored-pictures';
+import { careerMemory } from '../this-career';
+import { lacking } from './room';
+import { roomToSave, timelineOf, weeksOnTheWay } from './timeline';
 
 /**
  * Past weeks are kept without their pictures. So a picture that the career doesn't show any more stays in the store as
- * long as there is a week from before.
+ * long as there is a week from before. So does a cover that another one has replaced, as an album's does for its songs.
  */
 
 /** The moments at which pictures were first missing, by key. */
@@ -21,6 +24,49 @@ function readMissing(slot: number): Missing {
   } catch {
     return {};
   }
+}
+
+/** What the career showed when it was last opened or saved. */
+const lastSeen = careerMemory<{ at: number; images: Readonly<ImageStore> }>(() => ({ at: 0, images: {} }));
+export const noteSeen = (images: Readonly<ImageStore>): void => lastSeen.set({ at: now(), images });
+
+/** Begins the keys of replaced covers. Then come the moment when one was last seen, and the key that it had. */
+const PAST = 'past:';
+
+/** Adds covers that have been replaced since the last save to the pictures of this one, unless there is little room. */
+export function addReplacedCovers(slot: number, images: ImageStore): void {
+  const { at, images: before } = lastSeen.value;
+  // Until they are in their buckets, they come along with each save.
+  const isOnTheWay = ([key, value]: [string, string | null]) => value !== null && key.startsWith(PAST);
+  const covers: ImageStore = Object.fromEntries([...slotPictures(slot).owed].filter(isOnTheWay));
+  const firstWith = new Map<string, string>();
+  for (const key of Object.keys(before)) {
+    if (!/^(song|project):/.test(key) || !(key in images) || images[key] === before[key]) continue;
+    const cover = pictureUnder(before, key);
+    if (!cover || cover === pictureUnder(images, key)) continue;
+    const own = `${PAST}${at}:${key}`;
+    const same = firstWith.get(cover);
+    covers[own] = same ? aliasOf(same) : cover;
+    firstWith.set(cover, same ?? own);
+  }
+  const size = Object.values(covers).join('').length;
+  if (lacking(size, roomToSave()) === 0) Object.assign(images, covers);
+}
+
+/** The covers that were last seen between these moments, by the keys that they had. */
+export function replacedCovers(slot: number, from: number, until: number): ImageStore {
+  const { stored, owed } = slotPictures(slot);
+  const covers: ImageStore = {};
+  // The earliest comes last, and counts.
+  for (const [key, cover] of [...stored, ...owed]
+    .filter(([key]) => key.startsWith(PAST))
+    .sort()
+    .reverse()) {
+    const [, at, place] = /^past:(\d+):(.+)$/.exec(key) ?? [];
+    if (place && cover && Number(at) >= from && Number(at) < until)
+      covers[place] = isAlias(cover) ? cover : aliasOf(key);
+  }
+  return covers;
 }
 
 /** The pictures that neither the career nor a past week needs. `images` are those that the career shows now. */
@@ -44,7 +90,7 @@ export function takeUnneededPictures(
 /** Leaves out what only past weeks show. */
 export function withoutPastPictures(slot: number, images: Readonly<ImageStore>): ImageStore {
   const missing = readMissing(slot);
-  const isShown = (key: string) => !(key in missing);
+  const isShown = (key: string) => !(key in missing || key.startsWith(PAST));
   // Where a new cover found no room, works still lead to the one that they shared.
   const shown = Object.entries(images).filter(([key]) => isShown(key));
   const ledTo = new Set(shown.map(([, value]) => (isAlias(value) ? aliasTarget(value) : '')));

@@ -49,7 +49,7 @@ import {
   timeToSpare,
 } from './changes';
 import { chartWorldWritten, writeArtistsAlone, writeChartWorld } from './chart-world-store';
-import { takeUnneededPictures } from './past-pictures';
+import { addReplacedCovers, noteSeen, takeUnneededPictures } from './past-pictures';
 import { lacking, lookForRoom, noteRefusal } from './room';
 import { isStill, quietTimeLeft, session } from './session';
 import { publishRow } from './slot-registry';
@@ -222,8 +222,11 @@ function send(): void {
   state.saveSlot = slot;
 
   const { slim, images, text } = takeApart(state);
-  if (session.hasImages && images)
+  if (session.hasImages && images) {
+    addReplacedCovers(slot, images);
     notePictures(slot, images, (unshown) => takeUnneededPictures(slot, images, unshown));
+    noteSeen(images);
+  }
   const pictures = writeCareer(slot, text, state.week).then(async (saved) => {
     const refused = saved && session.hasImages ? await movePictures(slot, saved.pictures, mayTake) : 0;
     // Whether the career can keep them shows at the next save.

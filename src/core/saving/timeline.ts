@@ -140,7 +140,7 @@ export async function keepPoint(
 const LARGE_PICTURE = 1_500_000;
 
 /** What past weeks leave: the next save has room beside the one before, with a large new picture. */
-const roomToSave = (): number => room.nextSave + 2 * LARGE_PICTURE;
+export const roomToSave = (): number => room.nextSave + 2 * LARGE_PICTURE;
 
 /**
  * Weeks are missing that the career has played since it last went back, because past ones take no more room than they have.
