@@ -32,7 +32,7 @@ async function begin() {
   return { phone, state: phone.state, save, playWeek };
 }
 
-test('the next song and tour do not get the covers of the last ones, which only a past week still shows', async () => {
+test('the next song and tour do not get the covers of the last ones, which only a past week still shows, nor does a backup', async () => {
   const { phone, state, save, playWeek } = await begin();
   const { keepDraft, dropDraft } = await import('../music/studio/draft');
   const { freshSession } = await import('../music/studio/new-session');
@@ -48,8 +48,14 @@ test('the next song and tour do not get the covers of the last ones, which only 
   state.tourDraft = { ...newPlan(), title: 'Second' };
   await save();
   const later = await openPhone(phone.store.crash());
-  const { songCreationDraft: draft, tourDraft: tour } = await later.load(1);
-  expect([draft?.title, draft?.cover, tour?.title, tour?.cover]).toEqual(['Second', null, 'Second', null]);
+  await later.load(1);
+  const expectNoCovers = () => {
+    const { songCreationDraft: draft, tourDraft: tour } = later.state;
+    expect([draft?.title, draft?.cover, tour?.title, tour?.cover]).toEqual(['Second', null, 'Second', null]);
+  };
+  expectNoCovers();
+  await later.restore((await later.exportSlot(1))!, 1);
+  expectNoCovers();
 });
 
 test('songs that share a cover keep it if the next one finds no room', async () => {

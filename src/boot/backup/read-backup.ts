@@ -19,6 +19,8 @@ export interface CheckedBackup {
   careerVersion: number;
   /** Unchanged from the file. */
   images: JsonRecord;
+  /** In milliseconds since 1970. 0 if the file doesn't say. */
+  exportedAt: number;
   /** How many pictures were left out of the backup. */
   missingArtwork: number;
   origin: Origin;
@@ -70,6 +72,7 @@ export function checkBackup(text: string): CheckedBackup {
     career,
     careerVersion,
     images: isRecord(backup?.images) ? backup.images : {},
+    exportedAt: Date.parse(String(backup?.exportedAt)) || 0,
     missingArtwork: Math.max(0, Math.trunc(readNumber(backup?.artworkOmitted) ?? 0)),
     origin,
   };

@@ -3,7 +3,7 @@ import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { blankCareer } from '../../core/record/career';
 import { NO_CAREER } from '../../core/record/identity';
 import { forgetWrittenChartWorld } from '../../core/saving/chart-world-store';
-import { forgetPastPictures } from '../../core/saving/past-pictures';
+import { showAgain } from '../../core/saving/past-pictures';
 import { readCareer } from '../../core/saving/read-career';
 import { migrate } from '../../core/saving/rehydrate';
 import { clearSlotLeftovers } from '../../core/saving/remove-career';
@@ -68,10 +68,10 @@ export async function restoreBackup(
 
     await working(TITLE, 'Writing songs, albums and history…');
     retireBootRead(slot);
-    // Artwork that the file lacks is shown again.
-    forgetPastPictures(slot);
     const saved = await replaceCareer(slot, careerText(core), images, isForeign);
     if (!saved) throw new Error('The store did not keep the career');
+    // Artwork that the file lacks is shown again, unless it had gone before.
+    showAgain(slot, images, backup.exportedAt);
     isCommitted = true;
     const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
     if (!isPlayingElsewhere) closeCareer();
@@ -105,6 +105,7 @@ function takeApart({ career, careerVersion, images }: CheckedBackup, slot: numbe
 
 /** Removes pictures and the chart world of another artist, because they would appear in the restored career. */
 async function clearForeignRecords(slot: number): Promise<void> {
+  // Its own pictures are stored with the career, and no bucket has them yet.
   const { owed, carried } = slotPictures(slot);
   clearSlotLeftovers(slot);
   Object.assign(slotPictures(slot), { owed, carried });
