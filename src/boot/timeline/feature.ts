@@ -16,7 +16,8 @@ function whatIsKept(): string {
   const weeks = earlierWeeks();
   // After an older backup was restored, later weeks are there, too.
   const hasLater = timelineOf(currentSlot()).some(({ week }) => week > state.week);
-  if (weeks === 0 || hasLater) return 'Your latest weeks are kept here.';
+  if (hasLater) return 'Your latest weeks are kept here.';
+  if (weeks === 0) return 'No earlier weeks yet';
   return weeks === 1
     ? 'You can go back to 1 earlier week.'
     : sentence`You can go back to ${weeks} earlier weeks.`;

@@ -60,10 +60,12 @@ export function VaultView() {
       ) : (
         points.length === 0 && (
           <EmptyState icon="clock-rotate-left" title="No earlier weeks yet">
-            <p>
-              Whenever you tap Next Week, the game keeps the week you just played. You can also keep this one
-              now.
-            </p>
+            {!isDead && (
+              <p>
+                Whenever you tap Next Week, the game keeps the week you just played. You can also keep this
+                one now.
+              </p>
+            )}
           </EmptyState>
         )
       )}
