@@ -3,7 +3,7 @@ export { exportBackup } from '../src/boot/backup/export-backup';
 export { checkBackup } from '../src/boot/backup/read-backup';
 export { restoreBackup } from '../src/boot/backup/restore-backup';
 export { loadSavedGame } from '../src/boot/load-career';
-export { checkpointNowAndThen } from '../src/boot/page-life/save-triggers';
+export { saveNowAndThen } from '../src/boot/page-life/save-triggers';
 export { loadAppStateFromNative } from '../src/boot/read-device';
 export { mogulCaptureNow, mogulCaptureTimelineSnapshot } from '../src/boot/timeline/capture';
 export { mogulConfirmRestore } from '../src/boot/timeline/go-back';

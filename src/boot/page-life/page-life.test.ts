@@ -14,7 +14,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
-import { checkpointNowAndThen, mayBeLost } from './save-triggers';
+import { mayBeLost, saveNowAndThen } from './save-triggers';
 
 const store = memoryStore();
 
@@ -104,7 +104,7 @@ test('a control that was used leads to a save once the hands have settled', asyn
   await vi.advanceTimersByTimeAsync(200);
   expect(saves()).toBe(1);
 
-  checkpointNowAndThen();
+  saveNowAndThen();
   await vi.advanceTimersByTimeAsync(1_000);
   expect(saves(), 'nothing has changed since').toBe(1);
 });
@@ -124,7 +124,7 @@ test('the safety net saves a large career less often', async () => {
     useCareer(career({ name: 'Bo Lind', songs: Array.from({ length: songs }, (_, id) => song({ id })) }));
     saveOnceSettled();
     const before = saves();
-    checkpointNowAndThen();
+    saveNowAndThen();
     await vi.advanceTimersByTimeAsync(1_000);
     return saves() - before;
   };
@@ -137,7 +137,7 @@ test('the safety net saves a large career less often', async () => {
 test('a device that is nearly full says so once, while everything can still be saved', async () => {
   const room = vi.spyOn(store, 'room').mockResolvedValue(300_000_000);
   const lookAgain = async () => {
-    checkpointNowAndThen();
+    saveNowAndThen();
     await vi.advanceTimersByTimeAsync(0);
   };
   await lookAgain();

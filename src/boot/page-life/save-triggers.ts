@@ -39,7 +39,7 @@ export function installSaveTriggers(): void {
     keepQuietFor(AFTER_TAP_MS);
     if (session.isReady) saveOnceSettled();
   });
-  setInterval(checkpointNowAndThen, SAFETY_NET_MS);
+  setInterval(saveNowAndThen, SAFETY_NET_MS);
 }
 
 /** Whether the last save of a closing page may fail. By then it is too late to tell the player. */
@@ -56,7 +56,7 @@ export function followFinger(isTouched: boolean): void {
   if (!isTouched) keepQuietFor(AFTER_TAP_MS);
 }
 
-export function checkpointNowAndThen(): void {
+export function saveNowAndThen(): void {
   const isLarge = state.songs.length >= 60 || state.projects.length >= 18;
   const isRecent = timeSinceCommit() < SAFETY_NET_MS;
   if (session.isReady && hasUnsavedChanges() && !(isLarge && isRecent)) {

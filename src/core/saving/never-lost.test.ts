@@ -398,7 +398,7 @@ class Life {
       ['trouble', () => trouble(store, below)],
       ['no trouble', () => store.calm()],
       ['a look away', () => void this.flush()],
-      ['the safety net', () => page.checkpointNowAndThen()],
+      ['the safety net', () => page.saveNowAndThen()],
     ];
     const [name, run] = actions[below(actions.length)]!;
     this.log(name);
