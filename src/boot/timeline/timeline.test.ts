@@ -149,9 +149,16 @@ test('songs and albums that were deleted come back with their covers, and the pi
   ]);
 });
 
-test('songs have the covers of their week, whatever albums and reloads have come since, until no week shows them', async () => {
-  const [one, two, album, redesigned] = ['1', '2', 'album', 'redesigned'].map((name) => `${PICTURE}${name}`);
-  const songs = [song({ id: 1, coverArt: one! }), song({ id: 2, coverArt: two! })];
+const ONE = `${PICTURE}1`;
+const TWO = `${PICTURE}two`;
+const ALBUM = `${PICTURE}album`;
+const REDESIGNED = `${PICTURE}redesigned`;
+
+test.each([
+  ['their own covers', 1, [ONE, TWO]],
+  ["the album's first cover", 2, [ALBUM, ALBUM]],
+])('songs have %s again, and the others go when no week shows them', async (_what, week, covers) => {
+  const songs = [song({ id: 1, coverArt: ONE }), song({ id: 2, coverArt: TWO })];
   let phone = await openPhone();
   await phone.play(1, career({ ...artist(), songs }));
   let vault = await withVault(phone);
@@ -164,30 +171,23 @@ test('songs have the covers of their week, whatever albums and reloads have come
     await phone.load(1);
     vault = await withVault(phone);
   };
-  const covers = () => phone.state.songs.map(({ coverArt }) => coverArt);
-  const goBackTo = async (week: number) => {
-    await settled(vault.mogulConfirmRestore(vault.timelineOf(1).find((point) => point.week === week)!.key));
-    expect(phone.state.week).toBe(week);
-    return covers();
-  };
   await playWeek();
-  phone.state.projects = [project({ id: 9, coverArt: album! })];
-  for (const each of phone.state.songs) Object.assign(each, { project: 9, coverArt: album });
+  phone.state.projects = [project({ id: 9, coverArt: ALBUM })];
+  for (const each of phone.state.songs) Object.assign(each, { project: 9, coverArt: ALBUM });
   await playWeek();
-  for (const each of [...phone.state.songs, ...phone.state.projects]) each.coverArt = redesigned!;
+  for (const each of [...phone.state.songs, ...phone.state.projects]) each.coverArt = REDESIGNED;
   await playWeek();
-  expect(covers()).toEqual([redesigned, redesigned]);
-  expect(await goBackTo(2)).toEqual([album, album]);
+
+  const expectCovers = () => expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual(covers);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1).find((point) => point.week === week)!.key));
+  expectCovers();
   await playWeek();
-  expect(covers()).toEqual([album, album]);
+  expectCovers();
   expect(await settled(vault.flushSaveNow())).toBe(true);
   await vi.advanceTimersByTimeAsync(5_000);
   const stored = JSON.stringify(imageRecords(1).map(phone.store.stored));
-  expect([one, album, redesigned].map((cover) => stored.includes(`"${cover}"`))).toEqual([
-    false,
-    true,
-    false,
-  ]);
+  const left = [ONE, TWO, ALBUM, REDESIGNED].filter((cover) => stored.includes(`"${cover}"`));
+  expect(left).toEqual([...new Set(covers)]);
 });
 
 test('a cover stays for past weeks if its song is deleted while the cover is still being written', async () => {
