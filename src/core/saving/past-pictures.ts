@@ -6,6 +6,7 @@ import { slotPictures } from '../images/stored-pictures';
 import { careerMemory } from '../this-career';
 import { lacking } from './room';
 import { roomToSave, timelineOf, weeksOnTheWay } from './timeline';
+import { saveTrouble } from './trouble';
 
 /**
  * Past weeks are kept without their pictures. So a picture that the career doesn't show any more stays in the store as
@@ -50,7 +51,8 @@ export function addReplacedCovers(slot: number, images: ImageStore): void {
     firstWith.set(cover, same ?? own);
   }
   const size = Object.values(covers).join('').length;
-  if (lacking(size, roomToSave()) === 0) Object.assign(images, covers);
+  // The shells never say how much is left.
+  if (!saveTrouble.value && lacking(size, roomToSave()) === 0) Object.assign(images, covers);
 }
 
 /** The covers that were last seen between these moments, by the keys that they had. */
