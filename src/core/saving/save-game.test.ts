@@ -221,6 +221,16 @@ describe('a store that takes nothing', () => {
     expect(phone.store.stored(CAREER)).toMatchObject({ pictures: { avatar: phone.state.avatar } });
   });
 
+  test('answers in the end, even if each write takes long to fail', async () => {
+    phone.store.saveSerialized = () => new Promise((resolve) => setTimeout(resolve, 12_000, false));
+    let answer: boolean | undefined;
+    void saving.flushSaveNow().then((isSafe) => {
+      answer = isSafe;
+    });
+    await vi.advanceTimersByTimeAsync(100_000);
+    expect(answer).toBe(false);
+  });
+
   test('keeps a career that only lacks a picture, says why all the time, and leaves its card without one', async () => {
     phone.store.room = async () => 5e9;
     phone.store.limit(50_000);

@@ -6,8 +6,8 @@
  *
  * There is one way to save, whether the game asks for it, a tap leads to it or the player leaves: `send`. A career is one
  * record: its text, and with it the new pictures, so that whatever is stored has its pictures. If the device may be full, new
- * pictures come in a second write right behind, because the week comes first. Later they move to their buckets, but only if
- * that is sure to leave room for the next save. Else they stay with the career.
+ * pictures come right behind, because the week comes first, and only stay if both copies of the career can take them. Later
+ * they move to their buckets, but only if that is sure to leave room for the next save. Else they stay with the career.
  *
  * Past weeks only use room that nobody needs. One is kept if the next save still has room beside the one before, with a
  * large new picture. Otherwise the oldest go first, if they are enough, or it isn't kept.

@@ -1,8 +1,22 @@
+import { isInBackground } from '../page-life';
 import { type Json, type Packed, wholeText } from './json';
 
-/** Bit by bit, so that the game goes on meanwhile. */
-const through = (data: string | ArrayBuffer, change: CompressionStream | DecompressionStream): Response =>
-  new Response(new Blob([data]).stream().pipeThrough(change));
+/** In bytes. Takes a slow phone some 20 ms. */
+const STEP = 65_536;
+
+async function compressed(json: string): Promise<ArrayBuffer> {
+  const { readable, writable } = new CompressionStream('gzip');
+  const answer = new Response(readable).arrayBuffer();
+  const writer = writable.getWriter();
+  const bytes = new TextEncoder().encode(json);
+  for (let at = 0; at < bytes.length; at += STEP) {
+    await writer.write(bytes.subarray(at, at + STEP));
+    // Leaves the phone time to react to the player. Hidden pages get no such pause: they may be ended at any moment.
+    if (!isInBackground()) await new Promise((resolve) => setTimeout(resolve));
+  }
+  await writer.close();
+  return answer;
+}
 
 /**
  * Makes texts smaller, where the browser can. That takes a moment, and a page that closes has none: then a text goes as it
@@ -25,8 +39,7 @@ export function packer(): (text: Json) => Json | Promise<Json | Packed> {
     return new Promise((resolve) => {
       const giveUp = () => resolve(text);
       underWay.add(giveUp);
-      through(json, new CompressionStream('gzip'))
-        .arrayBuffer()
+      compressed(json)
         .then((bytes) => resolve({ json, bytes, length: bytes.byteLength }), giveUp)
         .finally(() => underWay.delete(giveUp));
     });
@@ -36,7 +49,6 @@ export function packer(): (text: Json) => Json | Promise<Json | Packed> {
 /** Undefined if a part of it is missing. */
 export async function unpack(stored: string | ArrayBuffer | undefined): Promise<string | undefined> {
   if (!(stored instanceof ArrayBuffer)) return stored;
-  return through(stored, new DecompressionStream('gzip'))
-    .text()
-    .catch(() => undefined);
+  const text = new Blob([stored]).stream().pipeThrough(new DecompressionStream('gzip'));
+  return new Response(text).text().catch(() => undefined);
 }
