@@ -28,8 +28,14 @@ function readMissing(slot: number): Missing {
 }
 
 /** What the career showed when it was last opened or saved. */
-const lastSeen = careerMemory<{ at: number; images: Readonly<ImageStore> }>(() => ({ at: 0, images: {} }));
-export const noteSeen = (images: Readonly<ImageStore>): void => lastSeen.set({ at: now(), images });
+const lastSeen = careerMemory<{ at: number; images: ImageStore }>(() => ({ at: 0, images: {} }));
+export const noteSeen = (images: ImageStore): void => lastSeen.set({ at: now(), images });
+
+/** Call this when a picture has only been made smaller. */
+export function noteSmaller(picture: string, smaller: string): void {
+  const { images } = lastSeen.value;
+  for (const key of Object.keys(images)) if (images[key] === picture) images[key] = smaller;
+}
 
 /** Begins the keys of replaced covers. Then come the moment when one was last seen, and the key that it had. */
 const PAST = 'past:';

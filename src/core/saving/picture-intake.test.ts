@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { redrawDataUrl, sizeWithin } from '../../platform/pictures';
+import { addReplacedCovers, noteSeen } from './past-pictures';
 import { collectBigImages, compressOversizedImagesInSave } from './picture-intake';
 import { saveGame } from './save-game';
 
@@ -43,6 +44,7 @@ test('only big photos are collected, each place once', () => {
 
 test('the sweep shrinks big photos and saves; what the player changes meanwhile stays', async () => {
   const running = useCareer(career({ avatar: photo(150_000), songs: [song({ coverArt: photo(150_000) })] }));
+  noteSeen({ 'song:1': photo(150_000) });
   vi.mocked(redrawDataUrl).mockImplementationOnce(async () => {
     running.avatar = 'chosen meanwhile';
     return 'data:image/jpeg;base64,small';
@@ -54,4 +56,8 @@ test('the sweep shrinks big photos and saves; what the player changes meanwhile 
     'data:image/jpeg;base64,small',
   ]);
   expect(saveGame).toHaveBeenCalledOnce();
+  // Past weeks need no larger copy of a cover that is still the same.
+  const images = { 'song:1': running.songs[0]!.coverArt };
+  addReplacedCovers(1, images);
+  expect(Object.keys(images)).toEqual(['song:1']);
 });

@@ -8,6 +8,7 @@ import { state } from '../state';
 import { CareerLeft, forThisCareer } from '../this-career';
 import { wait } from '../wait';
 import { markChanged } from './changes';
+import { noteSmaller } from './past-pictures';
 import { flushSaveNow, saveGame } from './save-game';
 
 /** Turns a data URL into a smaller JPEG. Null if the picture can't be drawn. */
@@ -94,6 +95,7 @@ async function shrinkAll(places: Place[]): Promise<number> {
     // The player may have chosen another picture in the meantime.
     if (smaller && smaller.length < photo.length && holder[field] === photo) {
       holder[field] = smaller;
+      noteSmaller(photo, smaller);
       shrunk += 1;
     }
     await forThisCareer(wait(30));
