@@ -147,8 +147,8 @@ export async function keepReplaced(
 /** Keeps the running week at once, because the player asked for it. */
 export async function mogulCaptureNow(): Promise<void> {
   const { week } = state;
+  // The week itself is kept without its pictures. It has those that are saved after this moment.
   const savedAt = now();
-  // The week itself is kept without its pictures, and needs those that were saved after it.
   void flushSaveNow();
   if (await forThisCareer(keep({ ...take(copyCareer().career), savedAt }))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');

@@ -57,7 +57,7 @@ export function addReplacedCovers(slot: number, images: ImageStore): void {
     firstWith.set(cover, same ?? own);
   }
   const size = Object.values(covers).join('').length;
-  // The shells never say how much is left.
+  // The shells never say how much is left, but they refuse.
   if (!saveTrouble.value && lacking(size, roomToSave()) === 0) Object.assign(images, covers);
 }
 
