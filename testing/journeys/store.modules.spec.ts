@@ -359,6 +359,33 @@ test('a week stays when the same week with a new picture, sent right behind it, 
   expect(found).toEqual({ answers: [true, false], after: [2, 'full', 'full', true, 3, null] });
 });
 
+test('a page goes on saving after a refusal, also if a newer version of the game was open before', async ({
+  page,
+}) => {
+  await openBlank(page);
+  const found = await page.evaluate(async (STORE) => {
+    const { browserStore } = await import(STORE);
+    await browserStore().save('career', 'week 1');
+    await new Promise<void>((resolve) => {
+      indexedDB.open('corvanta', 4).onsuccess = ({ target }) => {
+        (target as IDBOpenDBRequest).result.close();
+        resolve();
+      };
+    });
+    const store = browserStore();
+    const { put } = IDBObjectStore.prototype;
+    const answers = [await store.save('career', 'week 2')];
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('The device is full', 'QuotaExceededError');
+    };
+    answers.push(await store.save('career', 'week 3'));
+    IDBObjectStore.prototype.put = put;
+    answers.push(await store.save('career', 'week 4'));
+    return [...answers, await store.load('career')];
+  }, STORE);
+  expect(found).toEqual([true, false, true, 'week 4']);
+});
+
 test('a career that was made smaller takes the place of a large one, and is read and changed like any other', async ({
   page,
 }) => {

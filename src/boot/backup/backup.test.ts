@@ -207,6 +207,28 @@ test('the replaced week stays when the player gets there again, and earlier ones
   expect(phone.state).toMatchObject({ week: 39, avatar: face });
 });
 
+test('a song that had gone comes back with its cover, also if the game is closed while the backup is restored', async () => {
+  const phone = await openPhone();
+  const covers = [picture(), picture()];
+  const songs = covers.map((coverArt, id) => song({ id, coverArt }));
+  await phone.play(1, artist('Ada', { songs }));
+  phone.session.hasChartWorld = true;
+  const file = (await phone.exportSlot(1))!;
+  const { mogulCaptureNow } = await import('../timeline/capture');
+  await settled(mogulCaptureNow());
+  await vi.advanceTimersByTimeAsync(1_000);
+  await phone.play(1, { ...phone.state, songs: phone.state.songs.slice(1) });
+
+  const question = await phone.choose(file, 1);
+  phone.store.reads('gameState_slot_1').delay(400);
+  question!.onRestore();
+  const songsStored = () =>
+    (phone.store.stored('gameState_slot_1') as { state: { songs: unknown[] } }).state.songs.length;
+  while (songsStored() < 2) await vi.advanceTimersByTimeAsync(1);
+  const later = await openPhone(phone.store.crash());
+  expect((await later.load(1)).songs.map(({ coverArt }) => coverArt)).toEqual(covers);
+});
+
 test('after two restores, the latest week comes back with the pictures that each of them has replaced', async () => {
   const phone = await openPhone();
   const [oldFace, face, oldCover, cover] = [picture(), picture(), picture(), picture()];

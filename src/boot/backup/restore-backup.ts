@@ -68,10 +68,13 @@ export async function restoreBackup(
 
     await working(TITLE, 'Writing songs, albums and history…');
     retireBootRead(slot);
-    const saved = await replaceCareer(slot, careerText(core), images, isForeign);
-    if (!saved) throw new Error('The store did not keep the career');
     // Artwork that the file lacks is shown again, unless it had gone before.
-    showAgain(slot, images, backup.exportedAt);
+    const hideAgain = showAgain(slot, images, backup.exportedAt);
+    const saved = await replaceCareer(slot, careerText(core), images, isForeign);
+    if (!saved) {
+      hideAgain();
+      throw new Error('The store did not keep the career');
+    }
     isCommitted = true;
     const isPlayingElsewhere = session.isReady && state.name !== NO_CAREER && slot !== currentSlot();
     if (!isPlayingElsewhere) closeCareer();

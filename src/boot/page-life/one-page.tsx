@@ -14,7 +14,9 @@ async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
   const isSafe = !session.isReady || (await game.value?.flushCareer());
   session.isTakenOver = true;
-  leaveUnsaved(isSafe ? null : lastStored.week);
+  // Pictures that only this page has can still be exported.
+  if (!isSafe) leaveUnsaved(lastStored.week);
+  else if (saveTrouble.value?.missing !== 'pictures') leaveUnsaved(null);
 }
 
 /** Stops the game in this page, because a later one has taken over and nothing can be saved here any more. */

@@ -31,6 +31,28 @@ async function phoneWithCareers(...slots: number[]) {
   return { phone, confirmDeleteArtist, switchSlot, question, agree };
 }
 
+test('whoever opens another slot is asked first if new pictures found no room', async () => {
+  const { phone, switchSlot, agree } = await phoneWithCareers(2, 1);
+  const { flushSaveNow } = await import('../../core/saving/save-game');
+  const { modal } = await import('../../shell/overlays/modal');
+  phone.session.hasChartWorld = true;
+  phone.state.avatar = `${picture}${'new'.repeat(20_000)}`;
+  phone.store.limit(50_000);
+  for (let failures = 0; failures < 2; failures++) {
+    phone.state.cash += 1;
+    await settled(flushSaveNow());
+    await vi.advanceTimersByTimeAsync(20_000);
+  }
+  switchSlot(2);
+  void agree();
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect([modal.value?.title, phone.appState.currentSlot]).toEqual(['Not Saved', 1]);
+  (modal.value!.props as { onAnswer(mayBeLost: boolean): void }).onAnswer(true);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(phone.appState.currentSlot).toBe(2);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
 test('a deleted career is gone with everything that was kept of it, and saves no more', async () => {
   const { phone, confirmDeleteArtist } = await phoneWithCareers(4, 2, 1);
   await phone.store.save('chartArtists_slot_1', [{ name: 'Known only here' }]);

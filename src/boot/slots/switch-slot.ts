@@ -1,11 +1,14 @@
 import { showToast } from '../../core/page';
 import { flushCareer } from '../../core/saving/save-game';
+import { session } from '../../core/saving/session';
+import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
 import { reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { mayBeLost } from '../leave-unsaved';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
 export function switchSlot(slot: number): void {
@@ -25,6 +28,10 @@ async function restartIn(slot: number): Promise<void> {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }
+  const trouble = saveTrouble.value;
+  if (trouble && !(await mayBeLost(trouble))) return;
+  // The player has answered, so the browser doesn't ask again.
+  session.isReady = false;
   appState.currentSlot = slot;
   await saveGlobalAppState();
   showToast('Switching...', 'Loading universe...', 'info');

@@ -190,6 +190,26 @@ test.each([
   expect(left).toEqual([...new Set(covers)]);
 });
 
+test('a cover that comes back needs no more room than it had', async () => {
+  const [old, redesigned] = ['old', 'new'].map((name) => `${PICTURE}${name.repeat(20_000)}`);
+  let phone = await openPhone();
+  await phone.play(1, career({ ...artist(), songs: [song({ coverArt: old! })] }));
+  const vault = await withVault(phone);
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  phone.state.week += 1;
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  phone.state.songs[0]!.coverArt = redesigned!;
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+
+  phone.store.fill(40_000);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  await vi.advanceTimersByTimeAsync(20_000);
+  phone = await openPhone(phone.store.crash());
+  expect((await phone.load(1)).songs[0]!.coverArt).toBe(old);
+});
+
 test('a cover stays for past weeks if its song is deleted while the cover is still being written', async () => {
   const phone = await openPhone();
   await phone.play(1, career(artist()));

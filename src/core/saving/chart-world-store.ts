@@ -73,7 +73,7 @@ async function write(world: typeof sent): Promise<Written> {
   // As a list it is stored in blocks, like the career. A longer text may not arrive if the page closes right then.
   const send = () => store(worldKey(slot), [json], json.length, () => sent === world);
   const answer = await send();
-  if (answer !== false || persistence.trouble(worldKey(slot)) !== 'full') return answer;
+  if (answer !== false || sent !== world || persistence.trouble(worldKey(slot)) !== 'full') return answer;
   await noteRefusal(json.length);
   const isRoomMade = await giveWay(await growth(json, persistence.load(worldKey(slot))));
   return isRoomMade && sent === world ? send() : answer;

@@ -1,7 +1,7 @@
 import { isRecord } from '../../platform/store/json';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
-import { aliasOf, aliasTarget, type ImageStore, isAlias, pictureUnder } from '../images/picture';
+import { aliasOf, aliasTarget, type ImageStore, isAlias, pictureUnder, sharedKey } from '../images/picture';
 import { slotPictures } from '../images/stored-pictures';
 import { careerMemory } from '../this-career';
 import { lacking } from './room';
@@ -43,18 +43,23 @@ const PAST = 'past:';
 /** Adds covers that have been replaced since the last save to the pictures of this one, unless there is little room. */
 export function addReplacedCovers(slot: number, images: ImageStore): void {
   const { at, images: before } = lastSeen.value;
+  const covers: ImageStore = {};
+  const { owed } = slotPictures(slot);
   // Until they are in their buckets, they come along with each save.
-  const isOnTheWay = ([key, value]: [string, string | null]) => value !== null && key.startsWith(PAST);
-  const covers: ImageStore = Object.fromEntries([...slotPictures(slot).owed].filter(isOnTheWay));
-  const firstWith = new Map<string, string>();
+  for (const [key, alias] of owed) {
+    if (!alias || !key.startsWith(PAST)) continue;
+    const cover = owed.get(aliasTarget(alias));
+    Object.assign(covers, { [key]: alias }, cover && { [aliasTarget(alias)]: cover });
+  }
   for (const key of Object.keys(before)) {
     if (!/^(song|project):/.test(key) || !(key in images) || images[key] === before[key]) continue;
     const cover = pictureUnder(before, key);
     if (!cover || cover === pictureUnder(images, key)) continue;
-    const own = `${PAST}${at}:${key}`;
-    const same = firstWith.get(cover);
-    covers[own] = same ? aliasOf(same) : cover;
-    firstWith.set(cover, same ?? own);
+    // Under the key of its content it is stored once, also when a work shows it again.
+    const shared = sharedKey(cover);
+    if ((images[shared] ?? cover) !== cover) continue;
+    covers[`${PAST}${at}:${key}`] = aliasOf(shared);
+    covers[shared] = cover;
   }
   const size = Object.values(covers).join('').length;
   // The shells never say how much is left, but they refuse.
@@ -71,8 +76,7 @@ export function replacedCovers(slot: number, from: number, until: number): Image
     .sort()
     .reverse()) {
     const [, at, place] = /^past:(\d+):(.+)$/.exec(key) ?? [];
-    if (place && cover && Number(at) >= from && Number(at) < until)
-      covers[place] = isAlias(cover) ? cover : aliasOf(key);
+    if (place && cover && Number(at) >= from && Number(at) < until) covers[place] = cover;
   }
   return covers;
 }
@@ -105,14 +109,19 @@ export function withoutPastPictures(slot: number, images: Readonly<ImageStore>):
   return Object.fromEntries(Object.entries(images).filter(([key]) => isShown(key) || ledTo.has(key)));
 }
 
-/** Call this when another career is stored in the slot: it shows these pictures, and those that it had when it was saved. */
+/**
+ * Call this before another career is stored in the slot: it shows these pictures, and those that it had when it was saved. The
+ * answer takes that back.
+ */
 export function showAgain(
   slot: number,
   images: Readonly<ImageStore>,
   since = Number.POSITIVE_INFINITY,
-): void {
-  const missing = Object.entries(readMissing(slot)).filter(([key, at]) => !(key in images) && at <= since);
+): () => void {
+  const before = readMissing(slot);
+  const missing = Object.entries(before).filter(([key, at]) => !(key in images) && at <= since);
   deviceMemory.set(listName(slot), JSON.stringify(Object.fromEntries(missing)));
+  return () => deviceMemory.set(listName(slot), JSON.stringify(before));
 }
 
 export const forgetPastPictures = (slot: number): void => deviceMemory.remove(listName(slot));

@@ -237,7 +237,8 @@ function send(): void {
   void pictures.then((answer) => lastPictures === pictures && follow('pictures', slot, answer));
   if (session.hasChartWorld) {
     writeChartWorld(slot);
-    void chartWorldWritten().then((answer) => follow('charts', slot, answer !== false));
+    const charts = chartWorldWritten();
+    void charts.then((answer) => charts === chartWorldWritten() && follow('charts', slot, answer !== false));
   }
   saveGlobalAppState();
 

@@ -108,7 +108,8 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
         known.set(key, entry);
         if (stored.get(place) === uncertain) stored.set(place, now);
         if (entry.summary && !previous?.summary) void keepStorage();
-        if (typeof json !== 'string' && leavesBlocks(before, now)) void sweepAfter([key, entry.place]);
+        const mayLeave = typeof json !== 'string' || entry.summary || before.calm.length > 0;
+        if (mayLeave && leavesBlocks(before, now)) void sweepAfter([key, entry.place]);
       };
       const written = Promise.all([
         putText(transaction.objectStore('texts'), [key, entry.place], json, before, now),

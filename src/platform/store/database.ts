@@ -67,6 +67,8 @@ export interface DatabaseEvents {
 export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvents) {
   let connection: Promise<Connection> | null = null;
   let opened: Connection | null = null;
+  /** A newer version of the game may have raised it. */
+  let number = 3;
   let turn = 0;
   let isTurnTaken = false;
   let isTakenOver = false;
@@ -131,7 +133,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
     try {
       // A newer version in another tab leaves nothing to this page.
       const openHere = turn > 0 ? openDB<Schema> : openOrNewer;
-      const db = await openHere(name, 3, {
+      const db = await openHere(name, number, {
         upgrade(db, version, _, transaction) {
           ask(transaction);
           isNew = version < 1;
@@ -149,6 +151,7 @@ export function database(name: string, { onTakenOver, onEmptied }: DatabaseEvent
           void openAgain(REOPENING);
         },
       });
+      number = db.version;
       const isKnown = turn > 0;
       const isTurnGone = await takeTurn(db).catch((fault) => {
         if (isFull(fault)) return;
