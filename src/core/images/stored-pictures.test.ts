@@ -87,6 +87,11 @@ test('only what changed is written', async () => {
   store.requests.length = 0;
   await save({ ...images, 'song:2': c });
   expect(merged()).toEqual(['song:2']);
+
+  // Two covers of one plain colour each are as long, and nearly the same.
+  const plain = (colour: string) => `data:image/jpeg;base64,${'A'.repeat(283)}${colour}${'A'.repeat(9_000)}`;
+  for (const colour of ['red', 'sky']) await save({ 'song:1': plain(colour) });
+  expect(await load()).toEqual({ 'song:1': plain('sky') });
 });
 
 test.each<[what: string, trouble: () => void, mayTake?: () => Promise<boolean>]>([

@@ -66,8 +66,14 @@ export function forgetStoredPictures(): void {
   slots.clear();
 }
 
+/** Pictures of one plain colour differ in a few characters, soon after their beginning. */
+const BEGINNING = 1_000;
+
 /** Aliases are compared whole: they differ in a few characters, which a signature may skip. */
-export const storedSignature = (value: string): string => (isAlias(value) ? value : imageSignature(value));
+export function storedSignature(value: string): string {
+  const beginning = value.slice(0, BEGINNING);
+  return isAlias(value) ? value : `${imageSignature(value)}:${imageSignature(beginning, BEGINNING)}`;
+}
 
 /** Whether the bucket of this key says the same. */
 export const isInBucket = ({ stored }: SlotPictures, key: string, value: string | null): boolean =>
