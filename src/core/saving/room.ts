@@ -1,6 +1,7 @@
 import { type Json, toJson } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
+import { tidyUp } from '../../platform/store/tidy-up';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
 
@@ -71,5 +72,8 @@ export async function store(
   }
   const small = persistence.pack(text);
   const json = small instanceof Promise ? await small : small;
-  return isLatest() && persistence.saveSerialized(key, json);
+  const send = async () => isLatest() && persistence.saveSerialized(key, json);
+  const answer = await send();
+  const isRefused = answer === false && persistence.trouble(key) === 'full';
+  return isRefused && (await tidyUp()) ? send() : answer;
 }

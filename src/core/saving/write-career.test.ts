@@ -183,12 +183,13 @@ describe('new pictures', () => {
     expect(await save({ small, large, other: small })).toEqual(['small+large+other']);
   });
 
-  test('stay out if they fit only once, until the player comes back', async () => {
+  test('stay out if they fit only once, also when they are tried again', async () => {
     store.limit(60_000);
     await lookForRoom();
     expect(await save({ large })).toEqual(['', 'large', 'large', 'large', '']);
-    await vi.advanceTimersByTimeAsync(HOUR);
     expect(await save({ large })).toEqual(['']);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect((await save({ large })).at(-1)).toBe('');
     store.heal();
     await lookForRoom();
     tryPicturesAgain();

@@ -194,26 +194,25 @@ function commit(
       if (isSlow || (isPaused && !isFirst)) break;
       const least = Math.min(...missing.map(([, picture]) => roomFor(picture!)));
       const more = isFirst ? all : withNew(owed, pictures, memory.stored, least);
+      const isAlone = !isFirst || missing.length === 1;
       let fitsOnce = false;
       // What only one of the two copies can take would be thrown out by the next save.
       const fits = async () => {
         fitsOnce = (await send(more)) !== null;
-        if (fitsOnce && (await send(more))) return true;
-        if (fitsOnce) await send(pictures);
-        return false;
+        return fitsOnce && (await send(more)) !== null;
       };
       let isIn = await fits();
-      if (!isIn && isFirst && missing.length > 1) continue;
-      if (!isIn && isFull() && least < inVain && (await giveWay(least))) {
+      if (!isIn && isAlone && isFull() && least < inVain && (await giveWay(least))) {
         isIn = await fits();
         if (!isIn && isFull()) inVain = least;
       }
-      if (!isIn) {
-        if (isLatest()) pausedUntil = fitsOnce ? Number.POSITIVE_INFINITY : uptime() + PAUSE_MS;
+      if (isIn) pictures = more;
+      else if (fitsOnce) await send(pictures);
+      if (!isIn && isAlone) {
+        if (isLatest()) pausedUntil = uptime() + PAUSE_MS;
         mostNew = least / 2;
         break;
       }
-      pictures = more;
     }
     return { pictures, isWhole: false };
   };
