@@ -1,4 +1,5 @@
 import { emptyChartWorld, replaceChartWorld } from '../core/chart-world';
+import type { ImageStore } from '../core/images/picture';
 import { rehydrateImages } from '../core/images/put-pictures-back';
 import { showToast, updateUI } from '../core/page';
 import { lastStored } from '../core/saving/changes';
@@ -86,12 +87,13 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   onChartWorldRead.run();
   session.hasChartWorld = true;
 
+  let shown: ImageStore = {};
   const hasImages = await rehydrateImages(slot, (stored) => {
-    const shown = withoutPastPictures(slot, stored);
-    noteSeen(shown);
+    shown = withoutPastPictures(slot, stored);
     return shown;
   });
   if (!isCurrent()) return 'overtaken';
+  noteSeen(shown);
   session.hasImages = hasImages;
 
   resumeGame();

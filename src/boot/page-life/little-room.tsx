@@ -12,7 +12,9 @@ const isTold = careerMemory(() => false);
 
 /** Tells the player that the device is nearly full while everything can still be saved, once each time they play. */
 export async function warnOfLittleRoom(): Promise<void> {
-  if (!session.isReady || saveTrouble.value || isTold.value) return;
+  // Whoever has read that something wasn't saved knows it.
+  if (saveTrouble.value) isTold.set(true);
+  if (!session.isReady || isTold.value) return;
   await forThisCareer(lookForRoom());
   if (!isNearlyFull() || isTold.value) return;
   isTold.set(true);

@@ -42,6 +42,7 @@ const PAST = 'past:';
 
 /** Adds covers that have been replaced since the last save to the pictures of this one, unless there is little room. */
 export function addReplacedCovers(slot: number, images: ImageStore): void {
+  if (timelineOf(slot).length === 0 && weeksOnTheWay.value.length === 0) return;
   const { at, images: before } = lastSeen.value;
   const covers: ImageStore = {};
   const { owed } = slotPictures(slot);

@@ -1,4 +1,4 @@
-import { type Json, toJson } from '../../platform/store/json';
+import { type Json, toJson, wholeText } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { tidyUp } from '../../platform/store/tidy-up';
@@ -41,10 +41,8 @@ export function lacking(size: number, rest = room.nextSave): number {
 /** How much room this text lacks that takes the place of another one. */
 export async function growth(text: Json, replaced: Promise<unknown>): Promise<number> {
   const before = await persistence.pack(toJson(await replaced) ?? '');
-  return Math.max(
-    1,
-    (await persistence.pack(text)).length - before.length - (hasRefused() ? 0 : (room.left ?? 0)),
-  );
+  const after = await persistence.pack(wholeText(text));
+  return Math.max(1, after.length - before.length - (hasRefused() ? 0 : (room.left ?? 0)));
 }
 
 /** Call this when something of this size found no room. */
