@@ -159,9 +159,9 @@ function commit(
     const added = sizeOf(all) - sizeOf(had);
     const isRisky = added > 0 && lacking(2 * added) > 0;
     let next = isRisky ? had : all;
-    let pictures = (await send(next))!;
+    let pictures = await send(next);
     let hasRoomBeenMade = false;
-    for (let failures = 0; !pictures && !isSlow && isLatest(); pictures = (await send(next))!) {
+    for (let failures = 0; !pictures && !isSlow && isLatest(); pictures = await send(next)) {
       if (!isFull() && failures < PAUSES.length) {
         await wait(PAUSES[failures++]!);
         continue;
@@ -189,11 +189,13 @@ function commit(
 
     // What has found no room so far is tried alone, the smallest first. Past weeks only go if they are enough for it.
     for (let isFirst = isRisky; isLatest(); isFirst = false) {
-      const missing = Object.entries(owed).filter(([key, value]) => isDataImage(value) && !(key in pictures));
+      const missing = Object.entries(owed).filter(
+        ([key, value]) => isDataImage(value) && !(key in pictures!),
+      );
       if (missing.length === 0) return { pictures, isWhole: true };
       if (isSlow || (isPaused && !isFirst)) break;
       const least = Math.min(...missing.map(([, picture]) => roomFor(picture!)));
-      const more = isFirst ? all : withNew(owed, pictures, memory.stored, least);
+      const more: ImageStore = isFirst ? all : withNew(owed, pictures, memory.stored, least);
       const isAlone = !isFirst || missing.length === 1;
       let fitsOnce = false;
       // What only one of the two copies can take would be thrown out by the next save.
