@@ -1,5 +1,5 @@
 import { showToast } from '../../core/page';
-import { flushCareer } from '../../core/saving/save-game';
+import { flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -24,12 +24,13 @@ export function switchSlot(slot: number): void {
  * slot.
  */
 async function restartIn(slot: number): Promise<void> {
-  if (!(await flushCareer())) {
+  const isSafe = await flushSaveNow();
+  const trouble = saveTrouble.value;
+  if (!isSafe && !trouble) {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }
-  const trouble = saveTrouble.value;
-  if (trouble && !(await mayBeLost(trouble))) return;
+  if (!isSafe && trouble && !(await mayBeLost(trouble))) return;
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
   appState.currentSlot = slot;

@@ -223,14 +223,14 @@ describe('past weeks stay', () => {
     vi.unstubAllGlobals();
   });
   const past = JSON.stringify('x'.repeat(4_000));
-  const keep = (week: number) =>
+  const keep = (week: number, json = past) =>
     keepPoint(
       4,
       {
         ...{ key: `mogul_timeline_4_${week}_0`, week, cash: 0, fans: 0, songs: 0, savedAt: week },
         ...{ size: past.length, date: '', label: '', bookmarked: week < 3 },
       },
-      past,
+      json,
     );
   beforeEach(async () => {
     forgetSlotPictures(1);
@@ -284,6 +284,26 @@ describe('past weeks stay', () => {
     }
     expect(answers).toEqual([false, false, true]);
     expect(timelineOf(4)).toHaveLength(15);
+  });
+
+  test('except as many as a picture takes, and no more if it fits only once and leaves the career again', async () => {
+    const picture = `data:image/jpeg;base64,${'x'.repeat(20_000)}`;
+    const long = JSON.stringify('x'.repeat(60_000));
+    for (const week of [30, 31]) await keep(week, long);
+    store.room = async () => null;
+    await noteRefusal(1);
+    store.limit(25_000);
+    const { remove } = store;
+    // Some browsers need a while until there is more.
+    store.remove = (key) => remove(key).finally(() => store.limit(0));
+    slotPictures(1).owed = new Map([['cover', picture]]);
+    for (const week of [32, 33]) {
+      write(1, career('Ida', week));
+      await settled(whenIdle(1));
+    }
+    expect(store.stored('gameState_slot_1')).toMatchObject({ state: { week: 33 } });
+    expect(store.stored('gameState_slot_1')).not.toHaveProperty('pictures.cover');
+    expect(timelineOf(4)).toHaveLength(9);
   });
 
   test('when only another record has found no room', async () => {

@@ -200,8 +200,9 @@ function commit(
       let fitsOnce = false;
       // What only one of the two copies can take would be thrown out by the next save.
       const fits = async () => {
-        fitsOnce = (await send(more)) !== null;
-        return fitsOnce && (await send(more)) !== null;
+        const isInOne = (await send(more)) !== null;
+        fitsOnce ||= isInOne;
+        return isInOne && (await send(more)) !== null;
       };
       let isIn = await fits();
       if (!isIn && isAlone && isFull() && least < inVain && (await giveWay(least))) {
