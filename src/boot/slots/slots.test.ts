@@ -45,7 +45,7 @@ test('whoever opens another slot is asked first if new pictures found no room', 
   }
   switchSlot(2);
   void agree();
-  await vi.advanceTimersByTimeAsync(5_000);
+  await vi.advanceTimersByTimeAsync(30_000);
   expect([modal.value?.title, phone.appState.currentSlot]).toEqual(['Not Saved', 1]);
   (modal.value!.props as { onAnswer(mayBeLost: boolean): void }).onAnswer(true);
   await vi.advanceTimersByTimeAsync(1_000);

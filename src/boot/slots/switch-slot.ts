@@ -26,7 +26,7 @@ export function switchSlot(slot: number): void {
 async function restartIn(slot: number): Promise<void> {
   const isSafe = await flushSaveNow();
   const trouble = saveTrouble.value;
-  if (!isSafe && !trouble) {
+  if (!isSafe && trouble?.missing !== 'pictures') {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }

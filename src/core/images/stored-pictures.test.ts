@@ -88,10 +88,26 @@ test('only what changed is written', async () => {
   await save({ ...images, 'song:2': c });
   expect(merged()).toEqual(['song:2']);
 
-  // Two covers of one plain colour each are as long, and nearly the same.
-  const plain = (colour: string) => `data:image/jpeg;base64,${'A'.repeat(283)}${colour}${'A'.repeat(9_000)}`;
-  for (const colour of ['red', 'sky']) await save({ 'song:1': plain(colour) });
-  expect(await load()).toEqual({ 'song:1': plain('sky') });
+  // Covers of one plain colour are as long as each other, and nearly the same.
+  const plain = (colour: string) =>
+    `data:image/jpeg;base64,${'A'.repeat(1_683)}${colour}${'A'.repeat(9_000)}`;
+  const [red, sky] = [plain('red'), plain('sky')];
+  for (const covers of [
+    [red, red],
+    [sky, red],
+    [sky, sky],
+    [sky, red],
+  ]) {
+    const songs = { 'song:1': covers[0]!, 'song:2': covers[1]! };
+    shareEqualPictures(songs);
+    await save(songs);
+    const stored = (await load())!;
+    expect(
+      Object.keys(songs)
+        .slice(0, 2)
+        .map((key) => pictureUnder(stored, key)),
+    ).toEqual(covers);
+  }
 });
 
 test.each<[what: string, trouble: () => void, mayTake?: () => Promise<boolean>]>([

@@ -1,4 +1,4 @@
-import { type ImageStore, imageSignature, isAlias } from './picture';
+import { type ImageStore, imageSignature, isAlias, placesOf } from './picture';
 
 const BUCKETS = 12;
 
@@ -66,14 +66,9 @@ export function forgetStoredPictures(): void {
   slots.clear();
 }
 
-/** Pictures of one plain colour differ in a few characters, soon after their beginning. */
-const BEGINNING = 1_000;
-
 /** Aliases are compared whole: they differ in a few characters, which a signature may skip. */
-export function storedSignature(value: string): string {
-  const beginning = value.slice(0, BEGINNING);
-  return isAlias(value) ? value : `${imageSignature(value)}:${imageSignature(beginning, BEGINNING)}`;
-}
+export const storedSignature = (value: string): string =>
+  isAlias(value) ? value : imageSignature(value, placesOf(value, 24));
 
 /** Whether the bucket of this key says the same. */
 export const isInBucket = ({ stored }: SlotPictures, key: string, value: string | null): boolean =>

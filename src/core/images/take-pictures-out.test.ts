@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, song } from '../../../testing/careers';
 import { storedDay } from '../game-date';
-import { imageSignature, pictureUnder } from './picture';
+import { imageSignature, pictureUnder, sharedKey } from './picture';
 import { placeUnder } from './picture-places';
 import { splitStateForSave } from './take-pictures-out';
 import '../../wiring/features';
@@ -82,7 +82,7 @@ test('equal pictures are kept once, under a key of their own', () => {
     { id: 2, coverArt: b },
   ];
   const { images } = splitStateForSave({ avatar: a, songs });
-  const shared = `shared:${imageSignature(a, 100)}`;
+  const shared = sharedKey(a);
   expect(images).toEqual({ avatar: a, 'song:1': `@cvt-image-ref:${shared}`, [shared]: a, 'song:2': b });
 });
 
