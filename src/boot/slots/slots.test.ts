@@ -31,7 +31,7 @@ async function phoneWithCareers(...slots: number[]) {
   return { phone, confirmDeleteArtist, switchSlot, question, agree };
 }
 
-test('whoever opens another slot is asked first if new pictures found no room', async () => {
+test('whoever opens another slot is asked first if new pictures found no room, and stays if the week did not', async () => {
   const { phone, switchSlot, agree } = await phoneWithCareers(2, 1);
   const { flushSaveNow } = await import('../../core/saving/save-game');
   const { modal } = await import('../../shell/overlays/modal');
@@ -43,10 +43,19 @@ test('whoever opens another slot is asked first if new pictures found no room', 
     await settled(flushSaveNow());
     await vi.advanceTimersByTimeAsync(20_000);
   }
-  switchSlot(2);
-  void agree();
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect([modal.value?.title, phone.appState.currentSlot]).toEqual(['Not Saved', 1]);
+  const open = async () => {
+    switchSlot(2);
+    void agree();
+    await vi.advanceTimersByTimeAsync(60_000);
+    return [modal.value?.title, phone.toasts.at(-1), phone.appState.currentSlot];
+  };
+  const { saveSerialized } = phone.store;
+  phone.store.saveSerialized = async () => false;
+  phone.state.week += 1;
+  expect(await open()).toEqual([undefined, 'Save Failed', 1]);
+
+  phone.store.saveSerialized = saveSerialized;
+  expect(await open()).toEqual(['Not Saved', 'Save Failed', 1]);
   (modal.value!.props as { onAnswer(mayBeLost: boolean): void }).onAnswer(true);
   await vi.advanceTimersByTimeAsync(1_000);
   expect(phone.appState.currentSlot).toBe(2);

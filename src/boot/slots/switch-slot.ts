@@ -1,5 +1,5 @@
 import { showToast } from '../../core/page';
-import { flushSaveNow } from '../../core/saving/save-game';
+import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -25,11 +25,12 @@ export function switchSlot(slot: number): void {
  */
 async function restartIn(slot: number): Promise<void> {
   const isSafe = await flushSaveNow();
-  const trouble = saveTrouble.value;
-  if (!isSafe && trouble?.missing !== 'pictures') {
+  // Only pictures may be missing.
+  if (!isSafe && !(await flushCareer())) {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }
+  const trouble = saveTrouble.value;
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return;
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
