@@ -471,7 +471,8 @@ class Life {
     this.readAnew();
     past.moments = [];
     past.confirmed = 0;
-    this.note();
+    // The song that is being made comes with the next save.
+    this.note([...(then?.drafts ?? []), this.draft]);
     // For the others there was no room, and the player has heard of them.
     const missing = new Set(this.missing().map(([place]) => place));
     this.keepSafe(past, new Map([...now].filter(([place]) => !missing.has(place))));
