@@ -40,7 +40,14 @@ export const groups: TestProjectConfiguration[] = [
   { extends: true, test: { name: 'alone, for years', include: LONG, maxWorkers: MOST } },
   {
     extends: true,
-    test: { name: 'alone, travelling', include: TRAVELLING, pool: 'forks', maxWorkers: MOST },
+    test: {
+      name: 'alone, travelling',
+      include: TRAVELLING,
+      pool: 'forks',
+      maxWorkers: MOST,
+      // On Windows, Node finds the way home only to a zone that has been set.
+      env: { TZ: Intl.DateTimeFormat().resolvedOptions().timeZone },
+    },
   },
   {
     extends: true,

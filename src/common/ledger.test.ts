@@ -16,7 +16,12 @@ it('lists what was earned and spent, newest first, and moves no money', () => {
     cash: 700,
     transactions: [
       { type: 'Expense', category: 'Taxes', amount: -90, date: 'Jan 8' },
-      { type: 'Expense', category: 'Press Run — Glass Tide', amount: -5_000, date: '1/15/2024' },
+      {
+        type: 'Expense',
+        category: 'Press Run — Glass Tide',
+        amount: -5_000,
+        date: state.date.toLocaleDateString(),
+      },
       { type: 'Income', category: 'Merch', amount: 250.5, icon: 'fas fa-tshirt text-purple-400' },
     ],
   });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, project, song, useCareer } from '../../../../testing/careers';
+import { phoneDate } from '../../../common/date-text';
 import type { ChartSong } from '../../../core/record/chart';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
@@ -64,7 +65,7 @@ test.each([
 });
 
 test('weeks are dated as the game counted them', () => {
-  expect(new Date(savedDateForWeek(2)).toDateString()).toBe(new Date(2024, 0, 8).toDateString());
+  expect(savedDateForWeek(2)).toBe(phoneDate(new Date(2024, 0, 8), 'short'));
   expect(savedDateForWeek(null)).toBe('Not recorded');
 });
 
