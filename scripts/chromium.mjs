@@ -46,8 +46,9 @@ function onPath() {
  * run.
  */
 function pathOf(command) {
+  // On Windows, Chrome doesn't say its version but opens a window.
+  if (process.platform === 'win32') return existsSync(command) ? command : undefined;
   if (spawnSync(command, ['--version'], { timeout: 20_000 }).status !== 0) return undefined;
-  if (process.platform === 'win32') return command;
   return spawnSync('sh', ['-c', 'command -v "$0"', command], { encoding: 'utf8' }).stdout.trim() || command;
 }
 
@@ -73,9 +74,7 @@ The tests and the bench need one. Install Chrome or Chromium, or the browser tha
 
   npx playwright install chromium
 
-Or say where yours is:
-
-  CORVANTA_CHROMIUM=/path/to/chromium npm test
+Or set CORVANTA_CHROMIUM to the path of yours.
 `);
   process.exit(1);
 }

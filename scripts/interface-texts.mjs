@@ -299,6 +299,7 @@ function noticesIn(code) {
 /** Every file of the game, with the code in which the game speaks itself. */
 const files = () =>
   readdirSync(GAME, { recursive: true })
+    .map((path) => path.replaceAll('\\', '/'))
     .filter((path) => /\.tsx?$/.test(path) && !/\.(test|looks|choices|d)\./.test(path))
     .sort()
     .map((path) => {
