@@ -1,5 +1,5 @@
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { relative, resolve } from 'node:path';
 import { create } from 'fontkit';
 import subsetFont from 'subset-font';
 
@@ -113,11 +113,14 @@ async function writeSubset(style, names) {
   renameSync(draft, subsetOf(style));
 }
 
+/** As `ui/icons.css` sees a file. The whole path may hold letters that mean something else in a style sheet. */
+const fromStyles = (file) => relative(`${GAME}/ui`, file).replaceAll('\\', '/');
+
 const styles = (names, fileOf) => `
 ${Object.entries(WEIGHTS)
   .map(
     ([style, weight]) =>
-      `@font-face { font-family: Icons; font-weight: ${weight}; font-display: block; src: url("${fileOf(style)}") format("woff2"); }`,
+      `@font-face { font-family: Icons; font-weight: ${weight}; font-display: block; src: url("${fromStyles(fileOf(style))}") format("woff2"); }`,
   )
   .join('\n')}
 @layer icons { ${[...names].map((name) => `.fa-${name} { --fa: "${SIGNS.get(name)}" }`).join('\n')} }
