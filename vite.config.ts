@@ -49,7 +49,11 @@ export default defineConfig({
     },
   },
   // The game may grow behind the launcher; what stands before it is watched above.
-  build: { target: 'es2022', chunkSizeWarningLimit: 5_000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 5_000,
+    rolldownOptions: { checks: { pluginTimings: false } },
+  },
   test: {
     projects: groups,
     setupFiles: ['testing/around-tests.ts'],

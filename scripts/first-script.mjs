@@ -1,5 +1,6 @@
-import { relative } from 'node:path/posix';
+import { relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { normalizePath } from 'vite';
 
 /** In kilobytes, compressed. */
 const LIMIT = 60;
@@ -97,7 +98,7 @@ export const watchFirstScript = () => ({
   generateBundle(_options, bundle) {
     const { first, game } = startOf(bundle);
     // Modules that the build itself creates have ids that begin with a zero byte.
-    const name = (id) => relative(process.cwd(), id.replace('\0', '/'));
+    const name = (id) => normalizePath(relative(process.cwd(), id.replace('\0', '/')));
     const importersIn = ({ modules }, id) => {
       const isThere = new Set(modules.map((module) => module.id));
       const importers = (this.getModuleInfo(id)?.importers ?? []).filter((each) => isThere.has(each));

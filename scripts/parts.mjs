@@ -1,4 +1,6 @@
-import { resolve } from 'node:path/posix';
+import { resolve } from 'node:path';
+import { join } from 'node:path/posix';
+import { normalizePath } from 'vite';
 
 /** What the later parts of the game begin with, in the order in which they are loaded. */
 const LATER = {
@@ -8,13 +10,18 @@ const LATER = {
   soon: 'src/wiring/soon.ts',
 };
 
-const APP = /\/src\/apps\//;
+const IMPORT = /\bimport\((["'`])(.+?)\1\)/;
+
+/** As the build names its modules, on Windows too. */
+const idOf = (file) => normalizePath(resolve(file));
 
 /** The files that a part needs, itself among them. The first script is there before any other. */
-const resolveDependencies = (file, others, { hostType }) =>
-  hostType === 'html'
-    ? others
-    : [file, ...others.filter((other) => other !== file && !/\/index-/.test(other))];
+function filesOf(part, bundle) {
+  const needed = new Set([part]);
+  for (const { imports } of needed)
+    for (const name of imports) if (!bundle[name].isEntry) needed.add(bundle[name]);
+  return [...needed].flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
+}
 
 /**
  * Builds the game in a few parts: what the launcher needs, what every career needs at once, what most players open first,
@@ -34,13 +41,13 @@ export function inFewParts() {
       return modules;
     };
     for (const [part, file] of Object.entries({ first: page, ...LATER }))
-      for (const id of follow([resolve(file)])) parts.set(id, part);
+      for (const id of follow([idOf(file)])) parts.set(id, part);
     // Whatever is loaded when a screen opens.
     const [inApps, others] = [new Set(), new Set()];
     for (const id of [...parts.keys()]) seek(id);
     function seek(id) {
       for (const screen of read(id).dynamicallyImportedIds) {
-        const group = APP.test(screen) ? inApps : others;
+        const group = screen.startsWith(`${idOf('src/apps')}/`) ? inApps : others;
         if (group.has(screen)) continue;
         for (const each of follow([screen])) {
           if (group.has(each)) continue;
@@ -59,7 +66,8 @@ export function inFewParts() {
   };
   return {
     name: 'parts',
-    enforce: 'pre',
+    // Later than whatever else writes an `import()`.
+    enforce: 'post',
     // Most journeys play a build in one piece.
     apply: (_config, { command, mode }) => command === 'build' && mode !== 'development',
     // The benchmark builds pages of its own.
@@ -67,14 +75,37 @@ export function inFewParts() {
       const { input } = build.rolldownOptions;
       if (typeof input === 'string') page = input;
     },
-    // In place of the build's own way to import a part.
-    load: (id) =>
-      id === '\0vite/preload-helper.js'
-        ? `export { importPart as __vitePreload } from ${JSON.stringify(resolve('src/platform/parts.ts'))};`
-        : null,
+    // Each `import()` goes through `importPart` and names the file in which its part will be.
+    transform: {
+      filter: { code: IMPORT },
+      handler: (code) =>
+        `import { importPart } from ${JSON.stringify(idOf('src/platform/parts.ts'))};
+        ${code.replaceAll(new RegExp(IMPORT, 'g'), 'importPart(__PART__, () => $&)')}`,
+    },
+    renderChunk(code, { fileName }) {
+      const [start, ...calls] = code.split('__PART__');
+      const named = calls.map((call) => {
+        const address = IMPORT.exec(call)?.[2];
+        // What isn't in another file is in this one.
+        return JSON.stringify(address ? join(fileName, '..', address) : fileName) + call;
+      });
+      return start + named.join('');
+    },
+    // The page lists what else each file needs.
+    transformIndexHtml: {
+      order: 'post',
+      handler(_page, { bundle }) {
+        const parts = Object.values(bundle).filter(({ type }) => type === 'chunk');
+        const needs = Object.fromEntries(parts.map((part) => [part.fileName, filesOf(part, bundle)]));
+        const attrs = { type: 'application/json', id: 'parts' };
+        return [{ tag: 'script', attrs, children: JSON.stringify(needs), injectTo: 'head' }];
+      },
+    },
     config: () => ({
+      // Otherwise each text would also be exported by a name of its own.
+      json: { namedExports: false },
       build: {
-        modulePreload: { resolveDependencies },
+        modulePreload: false,
         rolldownOptions: {
           output: {
             codeSplitting: { includeDependenciesRecursively: false, groups: [{ name, debugName: 'parts' }] },

@@ -5,12 +5,9 @@ const files = new Map<string, Promise<void> | null>();
  * Every `import()` of the built game goes through here, see `scripts/parts.mjs`. Some browsers never ask again for a script
  * that has failed, so it is only imported once it has been read to its end.
  */
-export async function importPart<Part>(
-  load: () => Promise<Part>,
-  names: readonly string[] = [],
-  from = '',
-): Promise<Part> {
-  await Promise.all(names.map((name) => bring(new URL(name, from).href)));
+export async function importPart<Part>(part: string, load: () => Promise<Part>): Promise<Part> {
+  const needs = JSON.parse(document.getElementById('parts')!.textContent!) as Record<string, string[]>;
+  await Promise.all(needs[part]!.map((name) => bring(new URL(name, document.baseURI).href)));
   return load();
 }
 
