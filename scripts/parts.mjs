@@ -15,12 +15,14 @@ const IMPORT = /\bimport\((["'`])(.+?)\1\)/;
 /** As the build names its modules, on Windows too. */
 const idOf = (file) => normalizePath(resolve(file));
 
-/** The files that a part needs, itself among them. The first script is there before any other. */
+/** The files that a part needs, itself last. The first script is there before any other. */
 function filesOf(part, bundle) {
   const needed = new Set([part]);
   for (const { imports } of needed)
     for (const name of imports) if (!bundle[name].isEntry) needed.add(bundle[name]);
-  return [...needed].flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
+  return [...needed]
+    .reverse()
+    .flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
 }
 
 /**
