@@ -15,9 +15,9 @@ const IMPORT = /\bimport\((["'`])(.+?)\1\)/;
 /** As the build names its modules, on Windows too. */
 const idOf = (file) => normalizePath(resolve(file));
 
-/** The files that a part needs, itself last. The first script is there before any other. */
-function filesOf(part, bundle) {
-  const needed = new Set([part]);
+/** The files that a script needs, itself and its styles last. The first script is there before any other. */
+function filesOf(script, bundle) {
+  const needed = new Set([script]);
   for (const { imports } of needed)
     for (const name of imports) if (!bundle[name].isEntry) needed.add(bundle[name]);
   return [...needed]
@@ -77,7 +77,7 @@ export function inFewParts() {
       const { input } = build.rolldownOptions;
       if (typeof input === 'string') page = input;
     },
-    // Each `import()` goes through `importPart` and names the file in which its part will be.
+    // Each `import()` goes through `importPart`, which hears the name of the file as soon as there is one.
     transform: {
       filter: { code: IMPORT },
       handler: (code) =>
@@ -93,12 +93,12 @@ export function inFewParts() {
       });
       return start + named.join('');
     },
-    // The page lists what else each file needs.
+    // The page lists what each file needs.
     transformIndexHtml: {
       order: 'post',
       handler(_page, { bundle }) {
-        const parts = Object.values(bundle).filter(({ type }) => type === 'chunk');
-        const needs = Object.fromEntries(parts.map((part) => [part.fileName, filesOf(part, bundle)]));
+        const scripts = Object.values(bundle).filter(({ type }) => type === 'chunk');
+        const needs = Object.fromEntries(scripts.map((script) => [script.fileName, filesOf(script, bundle)]));
         const attrs = { type: 'application/json', id: 'parts' };
         return [{ tag: 'script', attrs, children: JSON.stringify(needs), injectTo: 'head' }];
       },
