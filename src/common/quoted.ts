@@ -1,3 +1,3 @@
 /** Somebody's words in quotation marks. Titles that they name stand in single ones. */
 export const quoted = (words: string): string =>
-  `“${words.replace(/“|(?<!\S)"/g, '‘').replace(/[”"]/g, '’')}”`;
+  `“${words.replace(/“|(^|\s)"/g, '$1‘').replace(/[”"]/g, '’')}”`;

@@ -96,7 +96,7 @@ function lastSound(written: string): Sound {
   // English words: "Smile" and "Alone" end without the letter that isn't heard.
   if (/(l|[^aeiou]le|[aiou]le)$/i.test(word)) return 'l';
   // "Moon" and "Pop" keep their consonant, "Kiss", "Night" and "Star" get a vowel at the end.
-  return /([mn]|[aiou][mn]e|ng|mb|out|ook|eep|(?<![aeiou])[aeiou]([bpkt]|pp|tt|ck))$/i.test(word)
+  return /([mn]|[aiou][mn]e|ng|mb|out|ook|eep|(^|[^aeiou])[aeiou]([bpkt]|pp|tt|ck))$/i.test(word)
     ? 'consonant'
     : 'vowel';
 }

@@ -16,7 +16,7 @@ export interface Pattern {
 const WORDS = /\p{L}[\p{L}\p{M}’']*/gu;
 export const GAP = /\{(\d+)\}/g;
 /** Anything but the signs that stand between two facts. */
-const A_GAP = '((?![·•|—] )(?:(?! [·•|—] |\\n)[\\s\\S])+?(?<! [·•|—]))';
+const A_GAP = '((?![·•|—] )(?:(?! [·•|—]|\\n)[\\s\\S]| [·•|—][^ \\n])+?)';
 /** A title in quotes may have such signs in it: “Nova — First Pressing”. */
 const A_TITLE = '([^“”"]+)';
 
@@ -58,7 +58,9 @@ export function gapsIn(text: string, pattern: Pattern): readonly string[] | null
     from = place + piece.length;
   }
   pattern.matches ??= expressionOf(pieces);
-  return pattern.matches.exec(text)?.slice(1) ?? null;
+  const gaps = pattern.matches.exec(text)?.slice(1) ?? null;
+  const isSign = (gap: string, place: number): boolean => /^[·•|—]$/.test(gap) && / $/.test(pieces[place]!);
+  return gaps?.some(isSign) ? null : gaps;
 }
 
 const expressionOf = (pieces: readonly string[]): RegExp => {

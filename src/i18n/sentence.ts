@@ -49,7 +49,7 @@ const templateOf = (text: TemplateStringsArray): string =>
   text.reduce((before, words, place) => `${before}{${place}}${words}`);
 
 /** "There's no other venue in Washington D.C." has its full stop already. */
-export const inOneDot = (text: string): string => text.replace(/(?<!\.)\.\.(?!\.)/g, '.');
+export const inOneDot = (text: string): string => text.replace(/(^|[^.])\.\.(?!\.)/g, '$1.');
 
 const filled = (gap: Word | object = ''): string | object => (typeof gap === 'object' ? gap : String(gap));
 

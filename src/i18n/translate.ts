@@ -111,10 +111,10 @@ function withItsSigns(text: string): string {
 /** Japanese signs bring their own space along, so none follows them before the next sentence, figure or name. */
 const inJapaneseSigns = (text: string): string =>
   text
-    .replace(/(?<=[ぁ-んァ-ヶー一-龥）」]): ?/g, '：')
-    .replace(/, (?=[ぁ-んァ-ヶ一-龥])|(?<=[ぁ-んァ-ヶー一-龥」]), /g, '、')
-    .replace(/(?<=[。、：]) (?![·•|—–→\p{Extended_Pictographic}])/gu, '')
-    .replace(/(?<=「[^」]*)「([^」]*)」/g, '『$1』');
+    .replace(/([ぁ-んァ-ヶー一-龥）」]): ?/g, '$1：')
+    .replace(/([ぁ-んァ-ヶー一-龥」]), |, (?=[ぁ-んァ-ヶ一-龥])/g, '$1、')
+    .replace(/([。、：]) (?![·•|—–→\p{Extended_Pictographic}])/gu, '$1')
+    .replace(/「([^「」]*)「([^」]*)」/g, '「$1『$2』');
 
 /**
  * Names are taken out first and put back into the translation, so that a song may be called "Stop! Go!". If the text
@@ -293,10 +293,10 @@ const isTooLong = ({ pieces }: Pattern, gaps: readonly string[]): boolean =>
     const before = pieces[place]!;
     const isApart =
       isQuoted(before, pieces[place + 1]) || /[.!?:] $/.test(before) || (before === '' && /[.!?]$/.test(gap));
-    return ENDS_INSIDE.test(gap) && !isApart;
+    return ENDS_INSIDE.test(gap.replaceAll('(feat.', '(')) && !isApart;
   });
 /** No sentence ends in "Nova (feat. Ruby)". Such a title may belong to a song that is gone, or to somebody else's. */
-const ENDS_INSIDE = /(?:[\p{L}\p{N}%)]{3}(?<!\(feat)|(?:^| )\d)[.!?] [\p{Lu}\d]/u;
+const ENDS_INSIDE = /(?:[\p{L}\p{N}%)]{3}|(?:^| )\d)[.!?] [\p{Lu}\d]/u;
 
 /** In "is now 2x Platinum", only the figure belongs to "{1}x Platinum". */
 const startsInside = ([before, after = '']: readonly string[], [gap = '']: readonly string[]): boolean =>
@@ -331,7 +331,7 @@ function isNameOrFigure(gap: string): boolean {
 const gapInLanguage = (gap: string): string => readGap(gap).text;
 
 /** The first letter of each word that has a capital in a title. */
-const EACH_WORD = /(?<!\p{L})(?!(?:of|the) )\p{Ll}/gu;
+const EACH_WORD = /(^|\P{L})(?!(?:of|the) )\p{Ll}/gu;
 const capital = (letter: string): string => letter.toUpperCase();
 
 /** A gap holds a figure, a name or a few words. An artist called "Fans" keeps the name. */
@@ -452,7 +452,7 @@ function inCapitals(text: string): Found | undefined {
   if (text !== text.toUpperCase() || text === text.toLowerCase()) return undefined;
   const small = text.toLowerCase();
   const first = small.replace(/^\P{L}*\p{L}/u, (letter) => letter.toUpperCase());
-  const each = small.replace(/(?<![\p{L}’'])\p{L}/gu, (letter) => letter.toUpperCase());
+  const each = small.replace(/(^|[^\p{L}’'])\p{L}/gu, (letter) => letter.toUpperCase());
   const found = [first, each, small].map(exact).find((one) => one !== undefined);
   if (found !== undefined) return { text: found.toUpperCase(), letters: text.length };
   return /\d/.test(text) ? changed(whole(first), (found) => found.toUpperCase()) : undefined;
@@ -461,12 +461,12 @@ function inCapitals(text: string): Found | undefined {
 /** Up to this many sentences may have been written as one text. */
 const MOST_TOGETHER = 3;
 /** U+E001 ends a name that will be put in later. */
-const SENTENCES = /(?<=(?:[\p{L}\p{N}%)$]{2}| \d|\uE001)[.!?]) (?=[\p{Lu}\d])/u;
-const LIST = /(?<=,) /;
+const SENTENCES = /(?:[\p{L}\p{N}%)$]{2}| \d|\uE001)[.!?](?= [\p{Lu}\d])/gu;
+const LIST = /,(?= )/g;
 
 /** Sentences that were written apart, or facts in a list. If one is somebody's own, all of them stay as they are. */
-function inPieces(text: string, between: RegExp): Found | undefined {
-  const pieces = text.split(between);
+function inPieces(text: string, endings: RegExp): Found | undefined {
+  const pieces = text.replace(endings, '$&\n').split('\n ');
   if (pieces.length < 2) return undefined;
   /** The best translation of the first pieces, by their number. */
   const upTo: (Found | undefined)[] = [{ text: '', letters: 0 }];

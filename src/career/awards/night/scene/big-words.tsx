@@ -9,7 +9,7 @@ interface BigWordsProps {
 
 /** A name in very large letters. Words are never broken. */
 export function BigWords({ children, size }: BigWordsProps) {
-  const words = children.split(/(?<=[/・])|\s+/);
+  const words = children.replace(/[/・]/g, '$& ').trim().split(/\s+/);
   const widest = Math.max(...words.map(widthOf));
   return (
     <h1
