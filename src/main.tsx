@@ -1,4 +1,5 @@
 import './ui/first.css';
+import './platform/older-browsers';
 import { start } from './wiring/start';
 
 start();

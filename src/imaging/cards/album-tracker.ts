@@ -1,7 +1,7 @@
 import { drawingSurface } from '../../platform/pictures';
 import { type CardFont, cardFont } from './card-font';
 import { clearest, contrast, legible } from './legible';
-import { imageFrom } from './shapes';
+import { imageFrom, roundRect } from './shapes';
 import { cutText, fitColumn, write } from './text';
 
 type Pen = CanvasRenderingContext2D;
@@ -219,11 +219,9 @@ function paintCover(brush: Brush, artist: string, cover: HTMLImageElement | null
   const { pen, font, say, box, accent, panel, bg, text } = brush;
   const square = [LEFT, 104, 232, 232] as const;
   pen.save();
-  pen.beginPath();
-  pen.roundRect(...square, 22);
+  roundRect(pen, square, 22, panel);
   pen.clip();
   if (cover) pen.drawImage(cover, ...square);
-  else box(panel, ...square);
   pen.restore();
 
   const band = [40, 290, 272, 58] as const;
