@@ -36,6 +36,10 @@ const BODY =
 const PHONES =
   '<path fill="none" stroke="#000" stroke-width="7" d="M67 78c-4-34 11-53 33-53s37 19 33 53"/><rect x="58" y="66" width="15" height="30" rx="7"/><rect x="127" y="66" width="15" height="30" rx="7"/>';
 
+/** Older browsers would draw it in black only. */
+const PLAIN =
+  '<style>@supports not (color:oklch(0 0 0)){svg{--b:#c77dff!important;--d:#4a1a80!important;--f:#3b1a66!important}}</style>';
+
 /** Nobody has more than a few careers, so there are only a few pictures. */
 const drawn = new Map<string, string>();
 
@@ -52,7 +56,7 @@ function draw(genre: string, figure: string): string {
   const picture =
     drawn.get(key) ??
     `data:image/svg+xml,${encodeURIComponent(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200" style="--b:oklch(.74 .19 ${hue});--d:oklch(.42 .16 ${hue + 30});--f:oklch(.4 .13 ${hue + 30})"><path fill="var(--d)" d="M0 0h200v200H0z"/>${LIGHTS[hue % LIGHTS.length]}${GLOW}${figure}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200" style="--b:oklch(.74 .19 ${hue});--d:oklch(.42 .16 ${hue + 30});--f:oklch(.4 .13 ${hue + 30})">${PLAIN}<path fill="var(--d)" d="M0 0h200v200H0z"/>${LIGHTS[hue % LIGHTS.length]}${GLOW}${figure}</svg>`,
     )}`;
   drawn.set(key, picture);
   return picture;
