@@ -6,6 +6,7 @@ import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
 import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
+import { suitOlderBrowsers } from './scripts/older-browsers.mjs';
 import { inFewParts } from './scripts/parts.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
@@ -32,6 +33,7 @@ export default defineConfig({
     bringIcons(),
     inFewParts(),
     watchFirstScript(),
+    suitOlderBrowsers(),
     madeUpCatalogue(),
     modulesByName(),
   ],

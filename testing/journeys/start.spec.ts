@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, launcherSheet, leaveApp, loadFailed, openGame } from './player';
+import { createCareer, launcherSheet, leaveApp, loadFailed, openGame, playWeek } from './player';
 
 const newCareer = (page: Page) => page.getByRole('button', { name: 'New Career' });
 const artistName = (page: Page) => page.getByRole('textbox', { name: 'Artist name' });
@@ -39,6 +39,23 @@ test('a browser that is too old for the game hears so, and one without JavaScrip
   await plain.goto('/');
   await expect(plain.locator('noscript')).toBeVisible();
   await plain.close();
+});
+
+test('a career begins on an iPhone whose Safari stays old', async ({ page }) => {
+  // Of all that the game calls, this came after iOS 15.4.
+  await page.addInitScript(() => {
+    const newer: [object, string[]][] = [
+      [Array.prototype, ['toReversed', 'toSorted', 'toSpliced', 'with']],
+      [Element.prototype, ['checkVisibility', 'moveBefore']],
+      [StorageManager.prototype, ['estimate']],
+      [URL, ['canParse']],
+      [window, ['requestIdleCallback']],
+    ];
+    for (const [owner, names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);
+  });
+  await openGame(page);
+  await createCareer(page, 'Ida Marlow');
+  await playWeek(page, 2);
 });
 
 /** The parts of the script that a new career needs besides the launcher. */
