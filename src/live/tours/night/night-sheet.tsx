@@ -92,7 +92,7 @@ function MidShow() {
           )}
         />
       </div>
-      <div class="sheet-dock">
+      <div class={`sheet-dock ${css.finale}`}>
         <MainButton icon="fire" onClick={finish}>
           Perform the finale
         </MainButton>
