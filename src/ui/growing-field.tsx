@@ -67,6 +67,7 @@ export function GrowingField(props: GrowingFieldProps) {
         onFocus={({ currentTarget }) => isReplaced && selectAll(currentTarget)}
         onInput={({ currentTarget }) => onChange(currentTarget.value.replace(/\s*\n\s*/g, ' '))}
         onKeyDown={closeKeyboard}
+        onPaste={pasteInOneLine}
       />
     </GrowsWithText>
   );
@@ -90,4 +91,12 @@ export function closeKeyboard(event: KeyboardEvent): void {
   if (event.key !== 'Enter' || event.isComposing) return;
   event.preventDefault();
   (event.currentTarget as HTMLElement).blur();
+}
+
+/** The browser can only take back what it has written itself, so it gets a name without line breaks. */
+export function pasteInOneLine(event: ClipboardEvent): void {
+  const text = event.clipboardData?.getData('text/plain') ?? '';
+  if (!text.includes('\n')) return;
+  event.preventDefault();
+  document.execCommand('insertText', false, text.replace(/\s*\n\s*/g, ' '));
 }

@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import type { Watched } from '../core/live';
 import { untilEnd } from './at-end';
 import { Icon } from './icon';
@@ -18,9 +18,21 @@ const ICONS = { Undo: 'rotate-left', Redo: 'rotate-right' };
 /** Takes back the last change of a design, or makes it again. Eyes see which one that was, and this says it. */
 export function HistoryButton({ name, steps, go, class: look }: HistoryButtonProps) {
   const [{ count, step }, setSaid] = useState<{ count: number; step?: string }>({ count: 0 });
+  const button = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    const press = ({ key, ctrlKey, metaKey, shiftKey, target }: KeyboardEvent) => {
+      // In a text, the browser takes back what was typed.
+      if ((target as Element).matches('textarea, input:not([type=range])')) return;
+      if (key.toLowerCase() === 'z' && (ctrlKey || metaKey) && shiftKey === (name === 'Redo'))
+        button.current!.click();
+    };
+    addEventListener('keydown', press);
+    return () => removeEventListener('keydown', press);
+  }, [name]);
   return (
     <>
       <button
+        ref={button}
         type="button"
         title={name}
         class={look}

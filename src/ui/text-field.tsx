@@ -1,4 +1,4 @@
-import { closeKeyboard, GrowsWithText, selectAll } from './growing-field';
+import { closeKeyboard, GrowsWithText, pasteInOneLine, selectAll } from './growing-field';
 
 interface TextFieldProps {
   id: string;
@@ -41,6 +41,7 @@ export function TextField(props: TextFieldProps) {
             onChange(isOneLine ? typed.replace(/\s*\n\s*/g, ' ') : typed)
           }
           onKeyDown={isOneLine ? closeKeyboard : undefined}
+          onPaste={isOneLine ? pasteInOneLine : undefined}
         />
       </GrowsWithText>
     </div>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useState } from 'preact/hooks';
+import { useEffect, useRef, useState } from 'preact/hooks';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { closeCover, showCover } from '../../shell/overlays/covers';
@@ -72,6 +72,9 @@ function Intro({ onEnd }: { onEnd: () => void }) {
     if (place + 1 === all.length) setTimeout(onEnd, FADE_MS);
   };
   const shown = Math.min(place, all.length - 1);
+  const next = useRef<HTMLButtonElement>(null);
+  // Any key that presses a button goes on, as a tap anywhere does.
+  useEffect(() => next.current!.focus(), []);
   return (
     <div class={`${css.stage} rests-first ${isOver ? css.ends : ''}`}>
       <div aria-live="polite" class={css.intro}>
@@ -79,7 +82,7 @@ function Intro({ onEnd }: { onEnd: () => void }) {
           {all[shown]}
         </div>
       </div>
-      <button type="button" class={css.next} onClick={goOn}>
+      <button ref={next} type="button" class={css.next} onClick={goOn}>
         <span class={css.hint}>Tap to continue</span>
       </button>
     </div>
