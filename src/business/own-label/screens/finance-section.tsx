@@ -136,7 +136,7 @@ function RevenueAndExpenses({ weeks }: { weeks: OwnedLabel['history'] }) {
               style={{ height: height(rev) }}
             />
             <i
-              class="flex-1 rounded-t-[3px] bg-down"
+              class={`flex-1 rounded-t-[3px] ${css.minus}`}
               title={sentence`Costs ${lblMoney(costs)}`}
               style={{ height: height(costs) }}
             />
@@ -148,7 +148,7 @@ function RevenueAndExpenses({ weeks }: { weeks: OwnedLabel['history'] }) {
           <i class="size-2.5 rounded-full bg-(--accent)" /> Revenue
         </span>
         <span class="flex items-center gap-1.5">
-          <i class="size-2.5 rounded-full bg-down" /> Expenses
+          <i class={`size-2.5 rounded-full ${css.minus}`} /> Expenses
         </span>
       </p>
     </Panel>
