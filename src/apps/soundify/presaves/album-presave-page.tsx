@@ -36,7 +36,7 @@ export function AlbumPresavePage({ id }: { id: number }) {
   return (
     <>
       <PageHeader title={album.title} look="photo" picture={cover || FALLBACK_COVER} hidesTitle />
-      <div class="grid gap-3 px-edge">
+      <div class="grid grid-cols-1 gap-3 px-edge">
         <div class={css.countdown}>
           <Cover src={cover} size={52} radius={4} />
           {album.scheduledReleaseWeek ? (
