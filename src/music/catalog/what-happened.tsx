@@ -25,7 +25,7 @@ export function WhatHappened({ work, children }: WhatHappenedProps) {
           <b class="block break-words font-[660] leading-snug">{whyGone(work)}</b>
           <span class="small mt-1 block">
             {wasOut
-              ? "It's no longer on any platform. You keep the streams and the money it earned."
+              ? 'Nobody streams it anymore. You keep the streams and the money it earned.'
               : "It won't be released, but the recording stays in your catalog."}
           </span>
         </p>
