@@ -80,7 +80,9 @@ function piecesOf(text: string): string[] {
     if (canBreak && !(before && ENDING.test(segment))) pieces.push(segment);
     else pieces[pieces.length - 1] += segment;
   }
-  return pieces;
+  // Trying every place in a very long title would take seconds.
+  const together = Math.ceil(pieces.length / 20);
+  return pieces.flatMap((_, at) => (at % together ? [] : pieces.slice(at, at + together).join('')));
 }
 
 function* waysToBreak(pieces: readonly string[], most: number): Generator<string[]> {
