@@ -1,4 +1,3 @@
-import { awardSeasonYear } from '../../../core/award-year';
 import { showToast, updateUI } from '../../../core/page';
 import { state } from '../../../core/state';
 import { _logAwardHistory, getAwardTotals } from '../award-history';
@@ -9,8 +8,8 @@ import { isNightAhead } from './ceremony';
 import { postAwardResults } from './press';
 
 /** The player has chosen not to attend. */
-export const hasStayedAway = ({ id }: AwardShow): boolean =>
-  state.awardSeasonFlags[`${id}_${awardSeasonYear()}_away`] === true;
+export const hasStayedAway = (show: AwardShow): boolean =>
+  state.awardSeasonFlags[`${show.id}_${yearOfNight(show)}_away`] === true;
 
 /** The player doesn't attend. Their nominations remain nominations: nothing is decided. */
 export function skipCeremony(show: AwardShow): void {
