@@ -6,6 +6,7 @@ import { inSense } from '../../i18n/in-language';
 import { switchView } from '../../shell/router/switch-view';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
+import { SignButton } from '../../ui/sign-button';
 import { StepBar } from '../../ui/step-bar';
 import { useFocusOnStep } from '../../ui/use-focus-on-step';
 import { useLive } from '../../ui/use-live';
@@ -77,14 +78,12 @@ function Header({ step }: { step: number }) {
   return (
     <header class={`bar-text ${css.header}`}>
       <div class="flex items-center gap-1">
-        <button
-          type="button"
-          aria-label="Back to careers"
-          class="-ml-3 grid size-11 shrink-0 place-items-center text-ink-2 active:text-ink"
+        <SignButton
+          icon={<Icon name="xmark" class="text-[20px]" />}
+          label="Back to careers"
+          class="-ml-3 text-ink-2 active:text-ink"
           onClick={showLauncher}
-        >
-          <Icon name="xmark" class="text-[20px]" />
-        </button>
+        />
         <div class="min-w-0 flex-1">
           <p class="label truncate large-text:whitespace-normal">
             <b class="text-violet-light">CVT</b> Create Your Star

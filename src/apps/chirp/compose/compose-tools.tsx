@@ -1,23 +1,19 @@
-import type { ComponentChildren } from 'preact';
 import { open, showToast } from '../../../core/page';
 import { Icon } from '../../../ui/icon';
+import { SignButton, type SignButtonProps } from '../../../ui/sign-button';
 import css from './compose.module.css';
 
 /** The tools for adding things to a post. */
 export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
   <div class={css.tools}>
-    <Tool label="Photo" onClick={onPhoto}>
-      <Icon name="far fa-image" />
-    </Tool>
-    <Tool label="GIF" onClick={() => showToast('GIF', 'Coming soon', 'info')}>
-      <b class="text-[13px]">GIF</b>
-    </Tool>
-    <Tool label="Poll" onClick={() => open('openChirpPollComposer')}>
-      <Icon name="square-poll-horizontal" />
-    </Tool>
-    <Tool label="Location" onClick={() => showToast('Location', 'Coming soon', 'info')}>
-      <Icon name="location-dot" />
-    </Tool>
+    <Tool label="Photo" icon="far fa-image" onClick={onPhoto} />
+    <Tool
+      label="GIF"
+      icon={<b class="text-[13px]">GIF</b>}
+      onClick={() => showToast('GIF', 'Coming soon', 'info')}
+    />
+    <Tool label="Poll" icon="square-poll-horizontal" onClick={() => open('openChirpPollComposer')} />
+    <Tool label="Location" icon="location-dot" onClick={() => showToast('Location', 'Coming soon', 'info')} />
     <i class={css.divider} />
     <button
       type="button"
@@ -29,14 +25,4 @@ export const ComposeTools = ({ onPhoto }: { onPhoto: () => void }) => (
   </div>
 );
 
-interface ToolProps {
-  label: string;
-  onClick: () => void;
-  children: ComponentChildren;
-}
-
-const Tool = ({ label, onClick, children }: ToolProps) => (
-  <button type="button" aria-label={label} class="sign-button text-[19px]" onClick={onClick}>
-    {children}
-  </button>
-);
+const Tool = (props: SignButtonProps) => <SignButton {...props} class="text-[19px]" />;

@@ -1,5 +1,6 @@
 import { open } from '../../../core/page';
 import type { ChirpPost } from '../../../core/record/chirp';
+import { SignButton } from '../../../ui/sign-button';
 import { normalizeChirpLowSignalPost } from '../comments/low-signal-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
@@ -48,14 +49,12 @@ export function PostCard({ post }: { post: ChirpPost }) {
             <span class={`truncate ${css.handle}`}>@{handle}</span>
             <span class={css.quiet}>· {postAge(post)}</span>
           </button>
-          <button
-            type="button"
-            aria-label="More"
-            class={`sign-button ${css.more}`}
+          <SignButton
+            icon={<ChirpIcon name="more" size={18} />}
+            label="More"
+            class={css.more}
             onClick={() => open('openPostOptions', { id })}
-          >
-            <ChirpIcon name="more" size={18} />
-          </button>
+          />
         </header>
         {post.replyToHandle && <p class={css.quiet}>Replying to @{post.replyToHandle}</p>}
         <PostText text={post.text} />
