@@ -79,6 +79,7 @@ export function Customizer({ onSave }: { onSave: () => void }) {
         ))}
       </div>
       <div class="sheet-dock">
+        {/* The chosen accent, dark enough for white letters. */}
         <button
           type="button"
           class="wide-button bg-[oklch(from_var(--color-violet)_min(l,0.53)_c_h)] text-white"
