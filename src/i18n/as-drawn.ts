@@ -45,14 +45,16 @@ function translate({ type, props }: VNode): void {
   if ('children' in drawn && !isTyped(type, drawn)) drawn.children = translated(drawn.children);
 }
 
+let isTranslated = false;
+
+// Others hook in here, too, before this and after it.
 const before = options.vnode;
+options.vnode = (vnode) => {
+  if (isTranslated) translate(vnode);
+  before?.(vnode);
+};
 
 /** English is drawn as it is written, so it costs nothing. */
 export function translateWhatIsDrawn(isOn: boolean): void {
-  options.vnode = isOn
-    ? (vnode) => {
-        translate(vnode);
-        before?.(vnode);
-      }
-    : before;
+  isTranslated = isOn;
 }
