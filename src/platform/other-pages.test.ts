@@ -20,6 +20,19 @@ test('of all open pages one plays, also when they were opened at once', async ()
   await vi.waitFor(() => expect(left.at(-1)).toBe('c'));
 });
 
+test('a page that the browser only prepares takes nothing over until it is visited', async () => {
+  const leave = vi.fn(async () => {});
+  await takeGameOver(leave);
+  const prepared = Object.assign(new EventTarget(), { prerendering: true });
+  vi.stubGlobal('document', prepared);
+  const taking = takeGameOver(async () => {});
+  await new Promise((later) => setTimeout(later, 100));
+  expect(leave).not.toHaveBeenCalled();
+  prepared.dispatchEvent(new Event('prerenderingchange'));
+  await taking;
+  expect(leave).toHaveBeenCalledOnce();
+});
+
 test.each([
   ['has no channel', undefined],
   [

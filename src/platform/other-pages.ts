@@ -13,6 +13,7 @@ const LONGEST_LEAVE_MS = 5_000;
  * Resolves when the others have stopped. When a newer page opens, `leave` runs here.
  */
 export async function takeGameOver(leave: () => Promise<unknown>): Promise<void> {
+  await onceVisited();
   const channel = openChannel();
   if (!channel) return;
   const page = Math.random();
@@ -43,6 +44,13 @@ export async function takeGameOver(leave: () => Promise<unknown>): Promise<void>
     waited += ANSWER_MS;
   } while (leaving > 0 && waited < LONGEST_LEAVE_MS);
   isNew = false;
+}
+
+/** Browsers prepare a page while somebody is still typing its address. It may never be shown. */
+async function onceVisited(): Promise<void> {
+  const page = globalThis.document as (Document & { prerendering?: boolean }) | undefined;
+  if (page?.prerendering)
+    await new Promise((visited) => page.addEventListener('prerenderingchange', visited, { once: true }));
 }
 
 /**
