@@ -47,14 +47,27 @@ export function NumberInput(props: NumberInputProps) {
     ...look
   } = props;
   const [typed, type] = useState<string | null>(null);
-  const read = (text: string): number | null => {
+  const [isComposing, compose] = useState(false);
+  const read = (given: string): number | null => {
+    const text = plainDigits(given);
     if (isFree) return typedFigure(text);
     if (!/\d/.test(text)) return null;
     const number = typedNumber(text, allowsParts === 'thousandths');
     return Math.min(most, allowsParts || keepsParts ? number : Math.floor(number));
   };
   // A button beside the field can set another number while the keyboard is open.
-  const isTyped = typed !== null && (read(typed) ?? 0) === (value ?? 0);
+  const isTyped = typed !== null && (isComposing || (read(typed) ?? 0) === (value ?? 0));
+  const take = (event: { currentTarget: HTMLInputElement; isComposing?: boolean }) => {
+    const { currentTarget, isComposing = false } = event;
+    // Some keyboards write whole words. If the field changed one that isn't complete, they would write it twice.
+    const text = isComposing
+      ? currentTarget.value
+      : plainDigits(currentTarget.value).replace(isFree ? /[^\d.,e+−-]/gi : /[^\d.,]/g, '');
+    if (text !== currentTarget.value) currentTarget.value = text;
+    compose(isComposing);
+    type(text);
+    onChange(read(text));
+  };
   const leave = () => {
     if (typed === null) return;
     type(null);
@@ -71,12 +84,8 @@ export function NumberInput(props: NumberInputProps) {
       autocomplete="off"
       maxLength={18}
       value={isTyped ? typed : (value ?? usual ?? '')}
-      onInput={({ currentTarget }) => {
-        const text = plainDigits(currentTarget.value).replace(isFree ? /[^\d.,e+−-]/gi : /[^\d.,]/g, '');
-        if (text !== currentTarget.value) currentTarget.value = text;
-        type(text);
-        onChange(read(text));
-      }}
+      onInput={take}
+      onCompositionEnd={take}
       onFocus={(event) => {
         selectAll(event.currentTarget);
         onFocus?.(event);

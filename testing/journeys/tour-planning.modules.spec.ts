@@ -60,6 +60,13 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
     await weeks.blur();
     await expect(weeks).toHaveValue(counted);
   }
+  // A Japanese keyboard writes a wide digit, and only ends the word when the player accepts it.
+  const keyboard = await page.context().newCDPSession(page);
+  await weeks.fill('');
+  await keyboard.send('Input.imeSetComposition', { text: '６', selectionStart: 1, selectionEnd: 1 });
+  await keyboard.send('Input.insertText', { text: '６' });
+  await weeks.blur();
+  await expect(weeks).toHaveValue('6');
 
   const nights = planner.getByRole('list', { name: 'Booked nights' }).getByRole('listitem');
   await planner.getByLabel('Venue type').selectOption('Clubs');
