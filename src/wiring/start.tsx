@@ -26,6 +26,7 @@ import { preferredLanguage } from '../platform/device';
 import { browserStore } from '../platform/store/browser-store';
 import { nativeReplies, setStore } from '../platform/store/store';
 import { followPhonesText } from '../platform/text-scale';
+import { followTranslations } from '../platform/translated-texts';
 import { onBackKey, onBrowserBack } from '../platform/way-back';
 import { installGuards } from '../shell/guards/install-guards';
 import { closeFrontmost } from '../shell/overlays/front';
@@ -38,6 +39,7 @@ import { readNotice, toast } from '../shell/overlays/toast';
 export function start(): void {
   installGuards(window);
   followPhonesText();
+  followTranslations();
   const onEmptied = () => game.value?.writeEverythingAgain();
   setStore(browserStore('corvanta', { onTakenOver: stopPlaying, onEmptied }));
   setPage({ showToast: (...said) => toast.set(readNotice(...said)) });

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { createCareer, hasRested, openGame } from './player';
+import { createCareer, hasRested, openGame, playWeek } from './player';
 
 type Texts = Record<string, string>;
 
@@ -87,3 +87,32 @@ const stillEnglish = (page: Page, texts: Texts): Promise<string[]> =>
     }
     return found;
   }, texts);
+
+test.describe('in a language that the game lacks', () => {
+  test.use({ locale: 'uk-UA' });
+
+  test('a page that the browser translates goes on changing', async ({ page }) => {
+    await openGame(page);
+    await page.evaluate(translatePage);
+    // The button below the form changes its text at each step.
+    await createCareer(page, 'Ida Marlow');
+    await playWeek(page, 2);
+  });
+});
+
+/** Puts each text into elements, as browsers do, but leaves its words. New texts follow a little later. */
+function translatePage(): void {
+  const translate = () => {
+    const walk = document.createTreeWalker(document.getElementById('game')!, NodeFilter.SHOW_TEXT);
+    const texts: Text[] = [];
+    while (walk.nextNode()) texts.push(walk.currentNode as Text);
+    for (const text of texts) {
+      if (!text.data.trim() || text.parentElement!.closest('font, svg, option, textarea')) continue;
+      const shown = document.createElement('font');
+      shown.append(text.data);
+      text.replaceWith(shown);
+    }
+  };
+  translate();
+  setInterval(translate, 60);
+}
