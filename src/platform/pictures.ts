@@ -1,3 +1,4 @@
+import { DrawingHidden, isDrawingReadable } from './hidden-drawings';
 import { drawableAddress } from './shipped-pictures';
 
 interface Writing {
@@ -160,6 +161,7 @@ export function drawingSurface(width: number, height: number, isTransparent = fa
     pen,
     write(type: 'image/png' | 'image/jpeg', quality?: number): string {
       try {
+        if (!isDrawingReadable()) throw new DrawingHidden();
         const dataUrl = surface.toDataURL(type, quality);
         if (!dataUrl.startsWith(`data:${type}`)) throw new Error('The picture could not be written');
         return dataUrl;

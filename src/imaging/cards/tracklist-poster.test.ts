@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { buildTracklistPoster, drawPoster, type TracklistPoster } from './tracklist-poster';
 
+vi.mock('../../platform/hidden-drawings', () => ({ isDrawingReadable: () => true }));
+
 interface Word {
   text: string;
   x: number;

@@ -1,6 +1,7 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
+import { tellFault } from '../../take-in';
 import type { CoverArtRequest } from '../cover-art-request';
 import { allPicturesPlaced } from './add-photos';
 import { draft, NEW_TEXT, newDesign } from './design';
@@ -66,11 +67,7 @@ export async function useCover(): Promise<void> {
   } catch (fault) {
     console.error('Cover designer export failed', fault);
     if (visit.value !== open) return;
-    showToast(
-      'Save Failed',
-      'One of the selected images could not be saved. Try choosing it again.',
-      'error',
-    );
+    tellFault(fault, 'Save Failed', 'One of the selected images could not be saved. Try choosing it again.');
     return;
   }
   if (visit.value === open) close();

@@ -1,3 +1,4 @@
+import { isDrawingReadable } from '../../../../platform/hidden-drawings';
 import { drawingSurface } from '../../../../platform/pictures';
 
 /** One step of a filter, such as `sepia(80%)`. Amounts are shares, and degrees for `hue-rotate`. */
@@ -81,6 +82,8 @@ let isKnown: boolean | undefined;
 /** Whether the canvas of this phone can filter. Some only pretend to, so this looks at a pixel. */
 export function canvasFilters(): boolean {
   if (isKnown !== undefined) return isKnown;
+  // The other way would have to read the pixels, too.
+  if (!isDrawingReadable()) return true;
   const { pen } = drawingSurface(1, 1);
   pen.filter = 'brightness(0%)';
   pen.fillStyle = '#ffffff';
