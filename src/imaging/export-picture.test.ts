@@ -48,6 +48,23 @@ test('iOS offers the player what to do with it', async () => {
   expect(page.toasts).toMatchObject([{ title: 'Export Ready', kind: 'success' }]);
 });
 
+test.each([
+  ['a browser', 'Chrome/137.0', 'The PNG was downloaded.'],
+  [
+    'another app',
+    'Android 15; wv) Chrome/137.0',
+    'Check that the file has arrived: this site may not allow downloads.',
+  ],
+])('the player hears what is known in %s', async (_where, userAgent, message) => {
+  vi.useFakeTimers();
+  const link = { click() {}, remove() {} };
+  vi.stubGlobal('navigator', { userAgent });
+  vi.stubGlobal('document', { createElement: () => link, body: { append() {} } });
+  await exportPicture(Promise.resolve(PNG), 'Nights');
+  vi.useRealTimers();
+  expect(page.toasts).toMatchObject([{ message }]);
+});
+
 test('a drawing that fails is told; one of a career that was left is not', async () => {
   await exportPicture(Promise.reject(new Error('no surface')), 'Nights');
   expect(page.toasts).toMatchObject([{ title: 'Export Failed', kind: 'error' }]);

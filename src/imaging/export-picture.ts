@@ -1,11 +1,13 @@
 import { showToast } from '../core/page';
 import { CareerLeft, forThisCareer } from '../core/this-career';
 import { handOverPicture } from '../platform/files';
+import { tellFault } from './take-in';
 
 const TAKEN = {
   android: ['Image Exported', 'Saved to Pictures/Corvanta Simulator.'],
   ios: ['Export Ready', 'Choose Save Image or Save to Files.'],
   browser: ['Image Exported', 'The PNG was downloaded.'],
+  unsure: ['Export Ready', 'Check that the file has arrived: this site may not allow downloads.'],
 } as const;
 
 /** Saves or shares a PNG picture once it has been drawn, and tells the player the result. */
@@ -16,7 +18,7 @@ export async function exportPicture(drawing: Promise<string>, name: string): Pro
   } catch (error) {
     if (error instanceof CareerLeft) throw error;
     console.warn('[CVT image export]', error);
-    showToast('Export Failed', 'The picture could not be saved.', 'error');
+    tellFault(error, 'Export Failed', 'The picture could not be saved.');
   }
 }
 

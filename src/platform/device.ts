@@ -32,5 +32,11 @@ export function isInSafariTab(): boolean {
   return standalone === false && / Version\/\S+ (Mobile\/\S+ )?Safari\/\S+$/.test(userAgent) && !isInFrame();
 }
 
-/** Another site shows the game inside a page of its own. It may forbid downloads, and the game can't find that out. */
+/** Another app shows the page in a browser of its own. On iPhones, those don't call themselves Safari as all others do. */
+export function isInOtherApp(): boolean {
+  const { standalone, userAgent = '' } = (globalThis.navigator ?? {}) as Navigator & { standalone?: boolean };
+  return userAgent.includes('; wv)') || (standalone === false && !/\/\S+ Safari\//.test(userAgent));
+}
+
+/** Another site shows the game inside a page of its own. */
 export const isInFrame = (): boolean => globalThis.parent !== globalThis.window;

@@ -1,3 +1,4 @@
+import { isInFrame, isInOtherApp } from './device';
 import { iosShell } from './store/shells';
 
 /**
@@ -39,11 +40,16 @@ const androidFiles = () => {
   return Android?.exportSave ? Android : null;
 };
 
+type FileExit = 'android' | 'ios' | 'browser' | 'unsure';
+
 /** The way to save a file outside the game: one of the native shells, or a browser download. */
-export function fileExit(): 'android' | 'ios' | 'browser' {
+export function fileExit(): FileExit {
   if (androidFiles()) return 'android';
-  return iosShell() ? 'ios' : 'browser';
+  return iosShell() ? 'ios' : browserExit();
 }
+
+/** Sites and apps that show the game may refuse a download, and the game can't find that out. */
+const browserExit = () => (isInFrame() || isInOtherApp() ? 'unsure' : 'browser');
 
 /** Saves a JSON file. Returns the place if the shell tells it. */
 export function handOverFile(fileName: string, json: string): string {
@@ -58,14 +64,14 @@ export function handOverFile(fileName: string, json: string): string {
         reqId: `export_${Date.now()}`,
       });
       return '';
-    case 'browser':
+    default:
       download(fileName, new Blob([json], { type: 'application/json' }));
       return '';
   }
 }
 
 /** Saves a PNG picture and returns through which way. Throws if a shell refuses. */
-export function handOverPicture(fileName: string, dataUrl: string): 'android' | 'ios' | 'browser' {
+export function handOverPicture(fileName: string, dataUrl: string): FileExit {
   const { Android } = globalThis as FileShell;
   if (Android?.exportImage) {
     if (!Android.exportImage(fileName, dataUrl)) throw new Error('Android has not saved the picture');
@@ -77,7 +83,7 @@ export function handOverPicture(fileName: string, dataUrl: string): 'android' | 
     return 'ios';
   }
   download(fileName, new Blob([bytesIn(dataUrl)], { type: 'image/png' }));
-  return 'browser';
+  return browserExit();
 }
 
 /** The content of a data URL that is written in base 64. Throws if it isn't. */

@@ -16,7 +16,6 @@ import { state } from '../../core/state';
 import { deliverWhatIsOwed } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { asNamed } from '../../i18n/in-language';
-import { isInFrame } from '../../platform/device';
 import { fileExit, handOverFile } from '../../platform/files';
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';
@@ -131,8 +130,8 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
   const tell = (title: string, saved: string) => operationNotice(title, saved + note, 'success');
   if (exit === 'android') tell('Backup Exported', `Saved to ${place ? asNamed(place) : 'your device'}.`);
   else if (exit === 'ios') tell('Backup Ready', `Choose where to save slot ${slot}.`);
-  else if (isInFrame())
-    tell('Backup Exported', 'Check that the file has arrived: this site may not allow downloads.');
+  else if (exit === 'unsure')
+    tell('Backup Ready', 'Check that the file has arrived: this site may not allow downloads.');
   else tell('Backup Exported', `Saved slot ${slot}.`);
 }
 
