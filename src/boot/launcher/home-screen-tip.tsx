@@ -1,5 +1,5 @@
 import { live } from '../../core/live';
-import { isInSafariTab } from '../../platform/device';
+import { isInOtherApp, isInSafariTab } from '../../platform/device';
 import { persistence } from '../../platform/store/store';
 import { deviceMemory } from '../../platform/tab-memory';
 import { Icon } from '../../ui/icon';
@@ -18,22 +18,27 @@ function putAway(hasCareers: boolean): void {
 
 /**
  * Safari deletes what a site has stored if the player doesn't open it in a week of use. Only a page on the home screen is
- * safe from that, but it has a store of its own and begins empty.
+ * safe from that, but it has a store of its own and begins empty. So has the page that another app shows.
  */
 export function HomeScreenTip({ hasCareers }: { hasCareers: boolean }) {
-  if (useLive(isRead) || !isInSafariTab() || persistence.isNative()) return null;
+  const isInApp = isInOtherApp();
+  if (useLive(isRead) || !(isInApp || isInSafariTab()) || persistence.isNative()) return null;
   return (
     <section aria-labelledby="home-screen-tip" class={css.tip}>
-      {/* The sign on Safari's own button. */}
+      {/* The sign on Safari's own button, and on the menu in which apps offer the browser. */}
       <span class={css.share}>
-        <Icon name="arrow-up-from-bracket" />
+        <Icon name={isInApp ? 'ellipsis' : 'arrow-up-from-bracket'} />
       </span>
       <div class="min-w-0 flex-1">
-        <h2 id="home-screen-tip">Play from your Home Screen</h2>
-        <p>
-          If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap Share,
-          then “Add to Home Screen”.
-        </p>
+        <h2 id="home-screen-tip">{isInApp ? 'Play in your browser' : 'Play from your Home Screen'}</h2>
+        {isInApp ? (
+          <p>Careers that begin inside another app stay there. Open this page in your browser first.</p>
+        ) : (
+          <p>
+            If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap
+            Share, then “Add to Home Screen”.
+          </p>
+        )}
         {hasCareers && (
           <p>
             The ones you have don't come along by themselves. Export a backup of each and restore it there.
