@@ -33,7 +33,7 @@ export interface TourDraft
   ticketTiers: TicketSection[];
   lineup: TourLineupAct[];
   merchItemIds: string[];
-  /** The number of the current step, from 1. */
+  /** The number of the current step, from 1. It is 0 once the player has closed the planner. */
   step: number;
   /** Rehearsals are paid during planning. The player keeps them even if the plan is given up. */
   rehearsalLevel: number;

@@ -21,15 +21,19 @@ export function checkPlanning(): void {
   }
 }
 
-/** Opens a new plan, with the rehearsals that were paid for the last one. `format` is the role that the player wants. */
+/**
+ * Opens a new plan, with the rehearsals that were paid for the last one. A plan that wasn't closed goes on: some phones
+ * leave the game to open a link. `format` is the role that the player wants.
+ */
 export function planTour(format?: TourDraft['format']): void {
   if (state.tour.active) {
     open('touring');
     return;
   }
   checkPlanning();
-  const { rehearsalLevel = 0, rehearsedWeek, rehearsalCost = 0 } = state.tourDraft ?? {};
-  state.tourDraft = { ...newPlan(format), rehearsalLevel, rehearsedWeek, rehearsalCost };
+  const { step, rehearsalLevel = 0, rehearsedWeek, rehearsalCost = 0 } = state.tourDraft ?? {};
+  if (!step) state.tourDraft = { ...newPlan(format), rehearsalLevel, rehearsedWeek, rehearsalCost };
+  else if (format) chooseFormat(format);
   updateUI();
   open('tour-planner');
 }

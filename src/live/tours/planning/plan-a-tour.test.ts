@@ -32,8 +32,15 @@ const book = (id: string, week: number, seats?: number) => {
   bookNight('draft', { venue, week, seats: seats ?? venue.cap });
 };
 
-it('opens an empty plan, with the rehearsals that were paid for the last one', () => {
+it('goes on with a plan that was not closed, as when a phone has left the game for a link', () => {
+  const { title, stops } = plan();
+  planTour();
+  expect(plan()).toMatchObject({ title, stops });
+});
+
+it('opens an empty plan once the last one was closed, with the rehearsals that were paid for it', () => {
   changePlan({ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 });
+  planner.stepBack();
   planTour('residency');
   expect(plan()).toMatchObject({
     ...{ title: '', format: 'residency', reach: 'regional', scale: 'small', transport: 'bus', saleWeeks: 2 },

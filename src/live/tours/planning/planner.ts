@@ -3,7 +3,7 @@ import { state } from '../../../core/state';
 import { inSteps } from '../../../shell/making/in-steps';
 import { stepOut } from '../../../shell/router/path';
 import { CHECKS } from '../draft/checks';
-import { STEPS, type TourDraft } from '../draft/draft';
+import { changePlan, STEPS, type TourDraft } from '../draft/draft';
 import { launchTour } from '../draft/launch';
 
 const plan = {
@@ -25,6 +25,8 @@ export const planner = inSteps(plan, {
     open('world');
     open('touring');
   },
-  // The plan stays as it is.
-  close: stepOut,
+  close() {
+    changePlan({ step: 0 });
+    stepOut();
+  },
 });
