@@ -1,6 +1,8 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { type NotLoaded, orRefuse } from '../core/refusal';
+import { currentSlot } from '../core/slots/app-state';
+import { reloadInto } from '../platform/reload';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
@@ -42,8 +44,11 @@ export function onDemand<Props extends object = object>(
       miss(null);
       void come();
     };
-    if (missing)
-      return <FaultNotice onRetry={missing.isGone ? undefined : retry}>{missing.message}</FaultNotice>;
+    if (missing) {
+      // Only a new page has the new game. On a phone's home screen, closing it isn't enough.
+      const reload = () => reloadInto(currentSlot());
+      return <FaultNotice onRetry={missing.isGone ? reload : retry}>{missing.message}</FaultNotice>;
+    }
     return (
       // Appears after a short delay, because most screens load faster than that.
       <div class="awaited h-full [animation:fades-in_0.2s_0.3s_backwards]">

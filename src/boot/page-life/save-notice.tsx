@@ -22,7 +22,7 @@ const REASONS: Record<SaveTrouble['reason'], string> = {
 function inWords({ since, missing, reason }: SaveTrouble): [title: string, text: string] {
   if (since !== null) return [TITLES[missing](since), REASONS[reason]];
   if (reason !== 'slow') return ['Nothing will be saved', REASONS[reason]];
-  return ["This device doesn't answer", 'Close the browser and open it again. Nothing is lost.'];
+  return ["This device doesn't answer", 'Close the game and open it again. Nothing is lost.'];
 }
 
 /** Shown above the game while the career can't be saved. It has its own space, so it never covers any buttons. */
