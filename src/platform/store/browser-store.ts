@@ -241,7 +241,9 @@ export function browserStore(name = 'corvanta', events: DatabaseEvents = {}): Pe
     },
     async room() {
       try {
-        const { quota, usage } = await navigator.storage.estimate();
+        // A browser that never answers counts as one that doesn't say.
+        const silence = new Promise<StorageEstimate>((end) => setTimeout(end, 2_000, {}));
+        const { quota, usage } = await Promise.race([navigator.storage.estimate(), silence]);
         return quota === undefined ? null : quota - (usage ?? 0);
       } catch {
         return null;
