@@ -42,10 +42,12 @@ export function Unrolling<Item>({ items, onePhone, children }: UnrollingProps<It
     if (isWhole) return;
     let near: IntersectionObserver | undefined;
     const follow = () => {
+      // The list may have become shorter meanwhile.
+      if (!end.current) return;
       const grow = (seen: IntersectionObserverEntry[]) =>
         seen.some(({ isIntersecting }) => isIntersecting) && setCount(count + onePhone);
-      near = new IntersectionObserver(grow, { root: scrollerOf(end.current!), rootMargin: AHEAD });
-      near.observe(end.current!);
+      near = new IntersectionObserver(grow, { root: scrollerOf(end.current), rootMargin: AHEAD });
+      near.observe(end.current);
     };
     const forget = count > onePhone ? follow() : whenAtRest(follow);
     return () => {
