@@ -3,7 +3,7 @@ import type { CSSProperties } from 'preact';
 interface IconProps {
   /**
    * The short name ("bolt"), or full classes as stored in data. The build ships only icons whose names it finds in the
-   * code, so write each one out in full.
+   * code, so write each one out in full. Some blockers hide "share", which is also called "mail-forward".
    */
   name: string;
   /** What it says, for screen readers. Only needed if no text beside it says so. */

@@ -89,7 +89,7 @@ function Owner() {
 }
 
 const STILL = [
-  ['Share', 'share'],
+  ['Share', 'mail-forward'],
   ['Download', 'download'],
   ['Clip', 'scissors'],
   ['Save', 'bookmark'],
