@@ -37,7 +37,7 @@ test('offline in the first seconds, the player hears what is missing, can leave 
   await expect(page.locator('#view-certification')).toBeVisible();
 });
 
-test('after an update in the first seconds, the player hears that the game has to be opened again', async ({
+test('after an update in the first seconds, the player hears that the game has to be opened again, and a tap does it', async ({
   page,
 }) => {
   await page.route(REST, (route) => route.fulfill({ status: 404 }));
@@ -45,6 +45,13 @@ test('after an update in the first seconds, the player hears that the game has t
   await openWorld(page);
   await page.getByRole('button', { name: 'Certifications' }).tap();
   await expect(page.getByText('Close the game and open it again.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Interviews' }).tap();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  await page.unroute(REST);
+  await tryAgain.tap();
+  await expect(page.locator('#view-dashboard')).toBeVisible();
 });
 
 test.describe('on a German phone', () => {
