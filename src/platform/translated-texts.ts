@@ -16,7 +16,7 @@ export function followTranslations(): void {
       if (text && translations.has(text) && (text === target || !text.isConnected)) {
         translations.get(text)!.remove();
         translations.delete(text);
-        // Browsers look for new texts, not for changed ones.
+        // Put in again where it is: browsers only translate what is new.
         if (text.isConnected) (text as ChildNode).before(text);
       } else if (text instanceof Text && !text.isConnected) {
         const translation = [addedNodes[0], previousSibling, nextSibling].find(isNew);
