@@ -64,7 +64,7 @@ export function summarise(week: Week): WeekSummary {
     income: INCOMES.map(({ of, label, colour }) => ({ label, colour, amount: week[of] })),
     streams: state.songs.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0),
     fansDiff: state.fans - week.prevFans,
-    buzzDiff: Math.floor(state.buzz - week.prevBuzz),
+    buzzDiff: week.isBuzzFrozen ? 0 : Math.floor(state.buzz - week.prevBuzz),
     fans: state.fans,
     listeners: state.listeners,
     services: byService(SERVICES, released.map(heardLastWeek)),

@@ -106,10 +106,16 @@ it('sums the week up from what it was, whatever the career does next', () => {
   expect(state.weeklyReportHistory).toMatchObject([{ week: 21, streams: 1_800, events: ['Look: <3'] }]);
 });
 
-test('the review counts the change of the buzz, also on a break', () => {
-  finish({ buzz: 5_021 }, { prevBuzz: 5_031, isBuzzFrozen: true });
-  expect(weekSummary.value).toMatchObject({ buzzDiff: -10 });
-});
+test.each([
+  [false, -10],
+  [true, 0],
+])(
+  'the review counts the change of the buzz, but on a break (%s) there is none',
+  (isBuzzFrozen, buzzDiff) => {
+    finish({ buzz: 5_021 }, { prevBuzz: 5_031, isBuzzFrozen });
+    expect(weekSummary.value).toMatchObject({ buzzDiff });
+  },
+);
 
 it('keeps twelve weeks, each once, and shows no summary while the police are there', () => {
   const report = (week: number) => ({
