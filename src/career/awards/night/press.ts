@@ -80,7 +80,6 @@ export function printInvitation(show: AwardShow): void {
     colorBorder: 'border-yellow-500',
     icon: 'fas fa-trophy',
     source: 'Events',
-    facts: {},
     headline: `${show.name} Tonight!`,
     body: 'The stars are gathering for the biggest night in music.',
     isPlayer: true,
