@@ -2,8 +2,9 @@ import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { releasedSongs } from '../../../core/released-songs';
+import { state } from '../../../core/state';
+import { ownSongsByAlbum } from '../../../sim/model/album-songs';
 import { streamsOf } from '../song-totals';
-import { tracksByAlbum } from '../tracks';
 
 export type BarChartTab = 'song' | 'album';
 
@@ -42,7 +43,9 @@ const itemOf = (work: Song | Project, streams: number): Item => ({
 
 const songItems = (): Item[] => releasedSongs().map((song) => itemOf(song, song.streams));
 
-const albumItems = (): Item[] =>
-  [...tracksByAlbum()]
-    .filter(([album]) => isReleased(album))
-    .map(([album, tracks]) => itemOf(album, streamsOf(tracks)));
+function albumItems(): Item[] {
+  const tracks = ownSongsByAlbum();
+  return state.projects
+    .filter(isReleased)
+    .map((album) => itemOf(album, streamsOf(tracks.get(String(album.id)) ?? [])));
+}

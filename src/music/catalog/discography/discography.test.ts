@@ -96,24 +96,25 @@ test('a collaboration names the partner, or else everybody who was hired', () =>
 });
 
 test('an album is as high as the songs that point to it', () => {
-  const [loud, silent, ahead] = [
+  const [loud, bestOf, ahead] = [
     project({ status: 'released' }),
-    project({ status: 'released' }),
+    project({ status: 'released', isCompilation: true }),
     project(),
   ] as const;
-  state.projects = [silent, loud, ahead];
+  state.projects = [bestOf, loud, ahead];
   expect(barsOf('album').map(({ height }) => height)).toEqual([100, 100]);
   state.songs = [
     song({ title: 'Lead', streams: 300, project: ahead.id }),
     song({ title: 'Cut', streams: 100, project: loud.id }),
     song({ title: 'Held', streams: 50, project: loud.id, status: 'delisted' }),
   ];
+  bestOf.songs = [state.songs[1]!.id];
   expect(barsOf('song').map(({ title, height }) => [title, height])).toEqual([
     ['Lead', 340],
     ['Cut', 180],
   ]);
   expect(barsOf('album').map(({ id, streams, height }) => [id, streams, height])).toEqual([
     [loud.id, 150, 340],
-    [silent.id, 0, 100],
+    [bestOf.id, 0, 100],
   ]);
 });
