@@ -32,6 +32,7 @@ import {
   openMeeting,
   renewalOffer,
   renewContract,
+  risesAsUsual,
   triggerContractRenewalMeeting,
 } from './renewal';
 import { signContract } from './sign';
@@ -292,6 +293,15 @@ describe('a fulfilled contract', () => {
   ])('with %o', (deal, offer) => {
     fulfilled(deal);
     expect(renewalOffer()).toEqual(offer);
+  });
+
+  it.each([
+    [22, true],
+    [67, false],
+    [100, false],
+  ])('from a royalty of %i %%, the usual rise is promised: %s', (royaltyRate, isPromised) => {
+    fulfilled({ relationship: 100, trust: 100, royaltyRate });
+    expect(risesAsUsual(renewalOffer()!)).toBe(isPromised);
   });
 
   it('is renewed once the player has said yes', () => {

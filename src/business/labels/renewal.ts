@@ -48,6 +48,10 @@ export function renewalOffer(): RenewalOffer | null {
   };
 }
 
+/** False near the highest royalty: there it rises by less, or not at all. */
+export const risesAsUsual = ({ offerType, newRoyalty }: RenewalOffer): boolean =>
+  offerType === 'standard' || newRoyalty === (state.label.royaltyRate || 20) + BETTER[offerType].royalty;
+
 export const checkMeeting = (): void => {
   if (state.label.renewalMeetingDone) {
     throw new Refusal('Meeting Already Held', 'The renewal meeting was already completed.');

@@ -135,7 +135,7 @@ export function RejectionOptions({ id }: { id: number }) {
           onClick={answering(() => fightAnrDecision(id))}
         />
       </div>
-      <Why song={song} />
+      {canRevise(song) && <Why song={song} />}
     </>
   );
 }

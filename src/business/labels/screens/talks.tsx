@@ -9,7 +9,7 @@ import { Icon } from '../../../ui/icon';
 import { MainButton } from '../../../ui/main-button';
 import { PlainButton } from '../../../ui/plain-button';
 import { labelWith, type Offer } from '../offer';
-import { leaveAfterContract, renewContract } from '../renewal';
+import { leaveAfterContract, renewContract, risesAsUsual } from '../renewal';
 import { executiveName, scoreOf } from '../standing';
 import { Executive } from './executive';
 import { answering, Line } from './pieces';
@@ -127,6 +127,8 @@ const SPEECHES = {
   },
 } as const;
 
+const ONLY_ADVANCE = "I'm impressed, and I'm not the only one here. This time the advance is higher.";
+
 export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { label } = state;
   const { offerType, newRoyalty, newAdvance } = offer;
@@ -144,7 +146,7 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
       </p>
       <p class="label mt-1 text-center">{executiveName()}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
-        “{speech(label.name)}”
+        “{risesAsUsual(offer) ? speech(label.name) : ONLY_ADVANCE}”
       </blockquote>
       <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
         <Line name="Your relationship score">{scoreOf(label, 'relationship')}/100</Line>
