@@ -152,7 +152,7 @@ function shortened(title: string): string {
 }
 
 /** What the player needs for a category that none of their works fits. */
-function Nothing({ category: { type, genres = [] } }: { category: AwardCategory }) {
+function Nothing({ category: { type, name, genres = [] } }: { category: AwardCategory }) {
   const [genre] = genres;
   return (
     <p class="small mt-2">
@@ -160,9 +160,11 @@ function Nothing({ category: { type, genres = [] } }: { category: AwardCategory 
         ? sentence`No eligible ${genres.join('/')} ${`${type}s`} for this award year.`
         : sentence`No eligible ${`${type}s`} for this award year.`}
       <br />
-      {genre
-        ? sentence`Release ${withArticle(genre)} ${type} to become eligible.`
-        : sentence`Only music released in ${awardSeasonYear()} can be submitted.`}
+      {type === 'artist'
+        ? sentence`Your artist profile does not meet the requirements for ${name}.`
+        : genre
+          ? sentence`Release ${withArticle(genre)} ${type} to become eligible.`
+          : sentence`Only music released in ${awardSeasonYear()} can be submitted.`}
     </p>
   );
 }
