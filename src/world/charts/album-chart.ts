@@ -2,6 +2,7 @@ import { chance, uniform, whole } from '../../core/chance';
 import type { Career } from '../../core/record/career';
 import type { ChartAlbum, ChartWeek, ChartWorld, ReachTier } from '../../core/record/chart';
 import { isReleased } from '../../core/record/is-it-out';
+import type { Project } from '../../core/record/project';
 import { releaseWeekOf } from '../../core/record/release';
 import { ideaForTitle, newTitles } from '../../data/titles';
 import { ownSongsByAlbum } from '../../sim/model/album-songs';
@@ -95,12 +96,14 @@ const LEAST_UNITS = 100;
 /** The player's albums with enough units to chart, as rows without a rank. */
 function playerAlbumRows(career: Career): ChartAlbum[] {
   const songs = ownSongsByAlbum(career.songs);
+  // Its first streams are counted in the week after its release. The chart of that week is its first.
+  const ageOf = (album: Project) => career.week - releaseWeekOf(album) - 1;
   return career.projects
-    .filter(isReleased)
+    .filter((album) => isReleased(album) && ageOf(album) >= 0)
     .map((album): ChartAlbum => {
       const tracks = songs.get(String(album.id)) ?? [];
       const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-      const units = albumUnits(career, career.week - releaseWeekOf(album), streams);
+      const units = albumUnits(career, ageOf(album), streams);
       return {
         id: album.id,
         title: album.title,
@@ -119,7 +122,7 @@ function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-/** What an album of this age sells in a week. Fans buy it in the week of its release. */
+/** What an album of this age sells in a week. Fans buy it for its first chart. */
 function albumUnits({ fans, buzz }: Career, age: number, streams: number): number {
   let units = Math.floor(streams / STREAMS_PER_UNIT);
   if (age === 0) units += fans * 0.25 + buzz * 150;

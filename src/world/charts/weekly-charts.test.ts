@@ -156,17 +156,18 @@ it('the first songs and artists of a career have no week before', () => {
 
 describe('album chart', () => {
   it.each([
-    [30, 87_750, 107_250],
-    [29, 13_500, 16_500],
-    [27, 9_000, 11_000],
+    [30, 0, 0],
+    [29, 87_750, 107_250],
+    [28, 13_500, 16_500],
+    [26, 9_000, 11_000],
   ])("counts the player's album of week %i", (releaseWeek, low, high) => {
     const album = project({ status: 'released', releaseWeek });
     Object.assign(state, { fans: 100_000, buzz: 200, projects: [album] });
     state.songs = [1, 3].map((millions) => song({ project: album.id, weeklyStreams: millions * 1e6 }));
     const { chart } = generateTop200(state, emptyChartWorld());
-    const mine = chart.find(({ isPlayer }) => isPlayer)!;
-    expect(mine.units).toBeGreaterThanOrEqual(low);
-    expect(mine.units).toBeLessThanOrEqual(high);
+    const units = chart.find(({ isPlayer }) => isPlayer)?.units ?? 0;
+    expect(units).toBeGreaterThanOrEqual(low);
+    expect(units).toBeLessThanOrEqual(high);
   });
 
   it('an album of the industry keeps its floor while it is new, and its standing for life', () => {
@@ -276,8 +277,9 @@ it("the player's rows have the stage name, whoever shares the record", () => {
   expect(names()).toEqual(Array(4).fill(state.name));
   renamePlayer('Zora');
   expect(names()).toEqual(Array(4).fill('Zora'));
-  // A rebrand leaves what is printed as it is.
+  // A rebrand leaves what is printed as it is, also if another song comes to the chart this week.
   state.name = 'Nova';
+  state.songs.push(song({ weeklyStreams: 800_000_000 }));
   ensureChartsReady();
-  expect(names()).toEqual(Array(4).fill('Zora'));
+  expect(names()).toEqual(Array(5).fill('Zora'));
 });
