@@ -155,8 +155,10 @@ export function reconcileCurrentHot100Snapshot(): void {
   const lastWeek = allLastWeekStats(hot100.slice(0, -1));
   const printed = new Map(current.map((row) => [chartRowKey(row), row]));
   const industry = current.filter((row) => !row.isPlayer);
+  // Whoever takes another name has the old one on all charts of this week.
+  const name = current.find((row) => row.isPlayer)?.artist ?? state.name;
 
-  const chart = [...industry, ...playerSongRows(state)]
+  const chart = [...industry, ...playerSongRows({ ...state, name })]
     .sort(bestFirst)
     .slice(0, 100)
     .map((row, place): ChartSong => {
@@ -166,8 +168,6 @@ export function reconcileCurrentHot100Snapshot(): void {
       const last = lastWeek(key);
       return {
         ...row,
-        // Whoever takes another name has the old one on all charts of this week.
-        artist: known?.artist ?? row.artist,
         rank,
         lastRank: known ? known.lastRank : last.rank,
         weeksOnChart: known?.weeksOnChart || last.weeks + 1,
