@@ -65,7 +65,7 @@ onCareerRead.set([
 
 /** Runs when the chart world of the career is loaded. */
 onChartWorldRead.set([
-  ['the industry has the artists that it had', recallArtistPool],
+  ['artists join the industry', recallArtistPool],
   ['artists have different faces', tellFacesApart],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures suit the artists', rebalanceNPCChartData],

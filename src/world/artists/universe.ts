@@ -53,13 +53,17 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
 }
 
 /**
- * Brings back everybody who was in the industry when the career was last open. If that was lost, it is whoever was on the
- * printed charts.
+ * When a career is opened, all artists of the game join those who are already there. Only those of packs that the player
+ * hasn't installed stay away.
  */
 export function recallArtistPool(): void {
-  const { artists } = CHART_DATA;
-  const known = artists.length > 0 ? artists : state.chartHistory.artists.flat();
-  foundArtistPool([...originalsOf(known), ...companions()]);
+  const away = new Set(
+    Object.entries(ARTIST_PACKS).flatMap(([id, { artists }]) =>
+      state.installedPacks.includes(id) ? [] : artists.map(identityKey),
+    ),
+  );
+  const joining = BUILT_IN_ARTISTS.filter((name) => !away.has(identityKey(name)));
+  foundArtistPool([...joining, ...originalsOf(CHART_DATA.artists), ...companions()]);
 }
 
 const EVERYBODY = [...BUILT_IN_ARTISTS, ...Object.values(ARTIST_PACKS).flatMap(({ artists }) => artists)];

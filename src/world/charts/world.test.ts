@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { song } from '../../../testing/careers';
 import { seededChance, setChance } from '../../core/chance';
-import { CHART_DATA, emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
+import { CHART_DATA } from '../../core/chart-world';
 import { blankCareer, type Career } from '../../core/record/career';
 import type { ChartArtist } from '../../core/record/chart';
 import { ownLabelDefaults, type RosterArtist } from '../../core/record/own-label';
@@ -180,20 +180,21 @@ it('covers tell releases apart', () => {
   expect(songs.at(-1)!.cover).toMatch(/^assets\/charts\/charts\(\d+\)\.(jpg|webp)$/);
 });
 
-it('a career that is opened again has the artists that it had, even if only its printed charts are left', () => {
-  // Careers of earlier versions have many artists that belong to none of their packs.
-  updateCharts();
-  const [before, [chart]] = [artistNames(), state.chartHistory.artists];
-  expect(before.length).toBeGreaterThan(600);
-  recallArtistPool();
-  syncNpcArtistUniverse();
-  expect([artistNames(), FAKE_ARTISTS]).toEqual([before, before]);
+it('when a career is opened, everybody joins its industry but the artists of packs that are not installed', () => {
+  const reopened = () => {
+    recallArtistPool();
+    syncNpcArtistUniverse();
+    return artistNames();
+  };
+  rebuildWorldFromPacks();
+  const before = artistNames();
+  expect(reopened()).toEqual(expect.arrayContaining([...before, 'Tavo Ledger']));
+  expect([...FAKE_ARTISTS].sort()).toEqual(artistNames().sort());
 
-  replaceChartWorld(emptyChartWorld());
-  recallArtistPool();
-  ensureChartPools();
-  expect(artistNames()).toEqual(expect.arrayContaining(chart!.map(({ name }) => name)));
-  expect(artistNames().length).toBeLessThan(300);
+  state.installedPacks = ['kpop'];
+  rebuildWorldFromPacks();
+  expect(reopened()).toContain('Tavo Ledger');
+  expect(artistNames()).not.toContain('The Copper Wolves');
 });
 
 it('whoever works with the player stays when the others go', () => {
