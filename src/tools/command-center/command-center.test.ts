@@ -115,11 +115,12 @@ test('guests cost nothing, and chosen people are credited on each song and on th
   expect(state.projects[0]).toMatchObject({ producerCredits: ['Ada', 'Bo'], featureArtists: ['Titan'] });
 });
 
-test('a title that is taken gets four letters, or is a studio session if it was ordered in words', () => {
+test('once the list is used up, words make titles, then four letters, or a studio session if ordered in words', () => {
   setChance(() => 0);
-  make({ mode: 'songs', songs: 2 });
-  const [first, second] = state.songs.map(({ title }) => title);
-  expect(second).toMatch(new RegExp(`^${first} [0-9A-Z]{4}$`));
+  make({ mode: 'songs', songs: 3 });
+  const [, second, third] = state.songs.map(({ title }) => title);
+  expect(second).toBe('Amber Alibi');
+  expect(third).toMatch(/^Amber Alibi [0-9A-Z]{4}$/);
   mogulPlanCommand('1 song');
   expect(pending.value!.titles[0]).toMatch(/^Studio Session \d+-1$/);
 });

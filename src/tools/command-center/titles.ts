@@ -1,19 +1,27 @@
+import { chance, pick } from '../../core/chance';
 import { now } from '../../core/clock';
 import { state } from '../../core/state';
-import { ideaForTitle } from '../../data/titles';
+import { ideaForTitle, pairOfWords } from '../../data/titles';
+import { FAKE_SONG_NOUN } from '../../data/titles.data';
 
 const keyOf = (title: string): string => title.trim().toLowerCase();
 const titlesOf = (works: readonly { title: string }[]): Set<string> =>
   new Set(works.map(({ title }) => keyOf(title ?? '')));
 
-const MOST_DRAWS = 31;
+/** For a catalogue that has used up the list, which holds some four hundred titles. */
+const twoOrThreeWords = (): string =>
+  chance(0.5) ? pairOfWords() : `${pairOfWords()} ${pick(FAKE_SONG_NOUN)}`;
+
+const DRAWS_FROM_LIST = 31;
+const MOST_DRAWS = 50;
 
 /** Titles that the player's catalogue doesn't have yet. If only known ones are drawn, a few letters make one new. */
 export function batchTitles(kind: 'song' | 'album', count: number): string[] {
   const taken = titlesOf(kind === 'album' ? state.projects : state.songs);
   return Array.from({ length: count }, (_, place) => {
     let title = ideaForTitle(kind);
-    for (let draw = 1; draw < MOST_DRAWS && taken.has(keyOf(title)); draw++) title = ideaForTitle(kind);
+    for (let draw = 1; draw < MOST_DRAWS && taken.has(keyOf(title)); draw++)
+      title = draw < DRAWS_FROM_LIST ? ideaForTitle(kind) : twoOrThreeWords();
     if (taken.has(keyOf(title))) title += ` ${(now() + place).toString(36).slice(-4).toUpperCase()}`;
     taken.add(keyOf(title));
     return title;
@@ -21,13 +29,14 @@ export function batchTitles(kind: 'song' | 'album', count: number): string[] {
 }
 
 const DRAWS_FOR_ORDER = 500;
+const LISTED_FOR_ORDER = 400;
 
 /** The same for songs that were ordered in words. */
 export function orderedTitles(count: number): string[] {
   const taken = titlesOf(state.songs);
   const titles: string[] = [];
   for (let draw = 0; draw < DRAWS_FOR_ORDER && titles.length < count; draw++) {
-    const title = ideaForTitle('song');
+    const title = draw < LISTED_FOR_ORDER ? ideaForTitle('song') : twoOrThreeWords();
     if (taken.has(keyOf(title))) continue;
     taken.add(keyOf(title));
     titles.push(title);
