@@ -8,6 +8,7 @@ import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import { albumPresavesCampaign } from '../../promotion/rollout/before-release';
+import { cvtScheduledReleaseLabel } from '../release-date';
 import {
   cancelAlbumTimer,
   dropBySurprise,
@@ -44,6 +45,15 @@ function nextWeek(weeks = 1): string[] {
 }
 
 const signed = (): Partial<Career> => ({ label: { ...career().label, signed: true } });
+
+it('names the day on which it comes out: a month of the game has four weeks', () => {
+  const album = withAlbum();
+  scheduleAlbum(7, 4);
+  expect([album.releaseDate, cvtScheduledReleaseLabel(album)]).toEqual([
+    'Feb 8, 2021',
+    'Week 14 · Feb 8, 2021',
+  ]);
+});
 
 it('comes out in its week, once', () => {
   const album = withAlbum();
