@@ -58,6 +58,17 @@ test('only of the player’s own releases the whole run is known', () => {
   expect(lifeOf(line({ rank: 8 }), 'hot100').debut).toEqual({ rank: 8, note: 'Current week' });
 });
 
+test('a release that returns goes on counting its weeks, also on an earlier chart', () => {
+  const hit = song({ chartRun: [20, 21, 58, 60].map((week) => ({ week, rank: 1 })) });
+  useCareer(career({ week: 60, songs: [hit] }));
+  const back = (week: number) => lineOf(row({ id: hit.id, isPlayer: true }), 0, 'hot100', week);
+  expect([20, 58, 60].map((week) => [back(week).weeks, moveOf(back(week))])).toEqual([
+    [1, 'new'],
+    [3, 're'],
+    [4, 're'],
+  ]);
+});
+
 test('saved weeks count back from the current one, and each shows its own chart', () => {
   const hot100 = Array.from({ length: 52 }, (_, place) => [row({ title: `Printed ${place}` })]);
   useCareer(career({ week: 60, chartHistory: { hot100, top200: [], artists: [] } }));

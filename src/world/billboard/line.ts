@@ -1,3 +1,4 @@
+import { sameId } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
 import { bestPlaceOf, wholeRun } from '../../core/record/chart-run';
@@ -31,19 +32,22 @@ type Entry = Partial<ChartSong & ChartAlbum & ChartArtist> & (ChartEntry | Count
 
 const whole = (value: unknown): number => Math.floor(count(value));
 
-export function lineOf(entry: Entry, place: number, chart: Chart): Line {
+export function lineOf(entry: Entry, place: number, chart: Chart, week = state.week): Line {
   const isArtist = chart === 'artists';
+  const isMine = entry.isPlayer === true;
   const rank = whole(entry.rank) || place + 1;
+  // When a release returns, the weeks before count, too, because the peak may be one of them.
+  const charted = runOf({ id: entry.id, isMine }, chart).filter((point) => point.week <= week);
   return {
     id: String(entry.id ?? ''),
     title: (isArtist ? entry.name : entry.title) || 'Untitled',
     by: isArtist ? 'Artist' : entry.artist || 'Unknown',
     picture: (isArtist ? entry.pic : entry.cover) || null,
-    isMine: entry.isPlayer === true,
+    isMine,
     rank,
     lastRank: whole(entry.lastRank),
     peak: whole(bestPlaceOf(entry, 200)) || rank,
-    weeks: whole(entry.weeksOnChart),
+    weeks: Math.max(whole(entry.weeksOnChart), charted.length),
     figure: figureOf(entry, chart),
   };
 }
@@ -93,9 +97,9 @@ export function lifeOf(line: Line, chart: Chart): Life {
   };
 }
 
-function runOf({ id, isMine }: Line, chart: Chart): readonly ChartPoint[] {
+function runOf({ id, isMine }: { id: unknown; isMine: boolean }, chart: Chart): readonly ChartPoint[] {
   if (isMine && chart === 'artists') return state.artistChartRun;
   const releases = isMine ? { hot100: state.songs, top200: state.projects }[chart as string] : undefined;
-  const release = releases?.find((release) => String(release.id) === id);
+  const release = releases?.find((release) => sameId(release.id, id));
   return release ? wholeRun(release) : [];
 }

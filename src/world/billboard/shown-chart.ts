@@ -58,5 +58,5 @@ export function pageOf(shown: ShownChart): { week: number; lines: Line[] } {
   const weeks = savedWeeks(shown.chart);
   const { week, rows } = weeks.find(({ week }) => week === shown.week) ??
     weeks[0] ?? { week: state.week, rows: [] };
-  return { week, lines: rows.map((row, place) => lineOf(row, place, shown.chart)) };
+  return { week, lines: rows.map((row, place) => lineOf(row, place, shown.chart, week)) };
 }
