@@ -1,7 +1,7 @@
 import { type Looks, of, when } from '../../../testing/looks';
 import { DEAL, DELIVERED, SIGNED } from '../../../testing/showcase/label';
 
-const PREMIUM = { offerType: 'premium', newRoyalty: 30, newAdvance: 450_000 } as const;
+const PREMIUM = { offerType: 'premium', newRoyalty: 43, newAdvance: 450_000 } as const;
 
 export const looks: Looks = ({ career, songOut, songAhead }) => {
   const turnedDown = {
