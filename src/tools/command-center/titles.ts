@@ -1,16 +1,14 @@
-import { chance, pick } from '../../core/chance';
+import { chance } from '../../core/chance';
 import { now } from '../../core/clock';
 import { state } from '../../core/state';
 import { ideaForTitle, pairOfWords } from '../../data/titles';
-import { FAKE_SONG_NOUN } from '../../data/titles.data';
 
 const keyOf = (title: string): string => title.trim().toLowerCase();
 const titlesOf = (works: readonly { title: string }[]): Set<string> =>
   new Set(works.map(({ title }) => keyOf(title ?? '')));
 
-/** For a catalogue that has used up the list, which holds some four hundred titles. */
-const twoOrThreeWords = (): string =>
-  chance(0.5) ? pairOfWords() : `${pairOfWords()} ${pick(FAKE_SONG_NOUN)}`;
+/** For whoever has used up the list, which holds some four hundred titles: "Paper Motel", or "Wild Orbit & Low Signal". */
+const madeOfWords = (): string => (chance(0.8) ? pairOfWords() : `${pairOfWords()} & ${pairOfWords()}`);
 
 const DRAWS_FROM_LIST = 31;
 const MOST_DRAWS = 50;
@@ -21,7 +19,7 @@ export function batchTitles(kind: 'song' | 'album', count: number): string[] {
   return Array.from({ length: count }, (_, place) => {
     let title = ideaForTitle(kind);
     for (let draw = 1; draw < MOST_DRAWS && taken.has(keyOf(title)); draw++)
-      title = draw < DRAWS_FROM_LIST ? ideaForTitle(kind) : twoOrThreeWords();
+      title = draw < DRAWS_FROM_LIST ? ideaForTitle(kind) : madeOfWords();
     if (taken.has(keyOf(title))) title += ` ${(now() + place).toString(36).slice(-4).toUpperCase()}`;
     taken.add(keyOf(title));
     return title;
@@ -36,7 +34,7 @@ export function orderedTitles(count: number): string[] {
   const taken = titlesOf(state.songs);
   const titles: string[] = [];
   for (let draw = 0; draw < DRAWS_FOR_ORDER && titles.length < count; draw++) {
-    const title = draw < LISTED_FOR_ORDER ? ideaForTitle('song') : twoOrThreeWords();
+    const title = draw < LISTED_FOR_ORDER ? ideaForTitle('song') : madeOfWords();
     if (taken.has(keyOf(title))) continue;
     taken.add(keyOf(title));
     titles.push(title);
