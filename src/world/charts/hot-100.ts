@@ -149,14 +149,14 @@ function playerSongRows({ name, songs, week }: Career): ChartSong[] {
 
 /** Sorts the current Hot 100 again, because the player's songs may have gained streams since it was made. */
 export function reconcileCurrentHot100Snapshot(): void {
-  const { hot100, top200 } = state.chartHistory;
+  const { hot100, top200, artists } = state.chartHistory;
   const current = hot100.at(-1);
   if (!current) return;
   const lastWeek = allLastWeekStats(hot100.slice(0, -1));
   const printed = new Map(current.map((row) => [chartRowKey(row), row]));
   const industry = current.filter((row) => !row.isPlayer);
   // Whoever takes another name has the old one on all charts of this week.
-  const name = current.find((row) => row.isPlayer)?.artist ?? state.name;
+  const name = artists.at(-1)?.find((row) => row.isPlayer)?.name ?? state.name;
 
   const chart = [...industry, ...playerSongRows({ ...state, name })]
     .sort(bestFirst)

@@ -280,6 +280,8 @@ it("the player's rows have the stage name, whoever shares the record", () => {
   // A rebrand leaves what is printed as it is, also if another song comes to the chart this week.
   state.name = 'Nova';
   state.songs.push(song({ weeklyStreams: 800_000_000 }));
+  // Older versions printed a guest feature by its main artist.
+  state.chartHistory.hot100.at(-1)!.find(({ isPlayer }) => isPlayer)!.artist = 'Regie';
   ensureChartsReady();
   expect(names()).toEqual(Array(5).fill('Zora'));
 });
