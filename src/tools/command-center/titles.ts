@@ -8,7 +8,11 @@ const titlesOf = (works: readonly { title: string }[]): Set<string> =>
   new Set(works.map(({ title }) => keyOf(title ?? '')));
 
 /** For whoever has used up the list, which holds some four hundred titles: "Paper Motel", or "Wild Orbit & Low Signal". */
-const madeOfWords = (): string => (chance(0.8) ? pairOfWords() : `${pairOfWords()} & ${pairOfWords()}`);
+function madeOfWords(): string {
+  const [first, second] = [pairOfWords(), pairOfWords()];
+  const isRepeated = second.split(' ').some((word) => first.includes(word));
+  return isRepeated || chance(0.6) ? first : `${first} & ${second}`;
+}
 
 const DRAWS_FROM_LIST = 31;
 const MOST_DRAWS = 50;
@@ -27,7 +31,7 @@ export function batchTitles(kind: 'song' | 'album', count: number): string[] {
 }
 
 const DRAWS_FOR_ORDER = 500;
-const LISTED_FOR_ORDER = 400;
+const LISTED_FOR_ORDER = 200;
 
 /** The same for songs that were ordered in words. */
 export function orderedTitles(count: number): string[] {
