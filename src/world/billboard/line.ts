@@ -1,8 +1,10 @@
-import { sameId } from '../../core/ids';
+import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
 import { bestPlaceOf, wholeRun } from '../../core/record/chart-run';
+import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
+import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { CountryChartRow } from '../charts/country-charts';
@@ -24,6 +26,8 @@ export interface Line {
   lastRank: number;
   peak: number;
   weeks: number;
+  /** All weeks on this chart. Only those of the player are known. */
+  run: readonly ChartPoint[];
   /** The figure that decides the rank. */
   figure: { label: string; amount: number };
 }
@@ -32,12 +36,22 @@ type Entry = Partial<ChartSong & ChartAlbum & ChartArtist> & (ChartEntry | Count
 
 const whole = (value: unknown): number => Math.floor(count(value));
 
-export function lineOf(entry: Entry, place: number, chart: Chart, week = state.week): Line {
+/** Finds the player's releases that can be on a chart. A whole chart needs it only once. */
+export const releasesOn = (chart: Chart) =>
+  finder<Song | Project>({ hot100: state.songs, top200: state.projects }[chart as string] ?? []);
+
+export function lineOf(
+  entry: Entry,
+  place: number,
+  chart: Chart,
+  week = state.week,
+  releaseWith = releasesOn(chart),
+): Line {
   const isArtist = chart === 'artists';
   const isMine = entry.isPlayer === true;
   const rank = whole(entry.rank) || place + 1;
-  // When a release returns, the weeks before count, too, because the peak may be one of them.
-  const charted = runOf({ id: entry.id, isMine }, chart).filter((point) => point.week <= week);
+  const release = isMine && releaseWith(entry.id);
+  const run = release ? wholeRun(release) : isMine && isArtist ? state.artistChartRun : [];
   return {
     id: String(entry.id ?? ''),
     title: (isArtist ? entry.name : entry.title) || 'Untitled',
@@ -47,7 +61,9 @@ export function lineOf(entry: Entry, place: number, chart: Chart, week = state.w
     rank,
     lastRank: whole(entry.lastRank),
     peak: whole(bestPlaceOf(entry, 200)) || rank,
-    weeks: Math.max(whole(entry.weeksOnChart), charted.length),
+    // When a release returns, the weeks before count, too, because the peak may be one of them.
+    weeks: Math.max(whole(entry.weeksOnChart), run.filter((point) => point.week <= week).length),
+    run,
     figure: figureOf(entry, chart),
   };
 }
@@ -81,8 +97,8 @@ export interface Life {
   run: readonly ChartPoint[];
 }
 
-export function lifeOf(line: Line, chart: Chart): Life {
-  const run = runOf(line, chart);
+export function lifeOf(line: Line): Life {
+  const { run } = line;
   const first = run[0];
   const peakWeek = run.find(({ rank }) => rank === line.peak)?.week;
   return {
@@ -95,11 +111,4 @@ export function lifeOf(line: Line, chart: Chart): Life {
     weeksAtTop: run.filter(({ rank }) => rank === 1).length,
     run,
   };
-}
-
-function runOf({ id, isMine }: { id: unknown; isMine: boolean }, chart: Chart): readonly ChartPoint[] {
-  if (isMine && chart === 'artists') return state.artistChartRun;
-  const releases = isMine ? { hot100: state.songs, top200: state.projects }[chart as string] : undefined;
-  const release = releases?.find((release) => sameId(release.id, id));
-  return release ? wholeRun(release) : [];
 }
