@@ -127,7 +127,7 @@ const SPEECHES = {
   },
 } as const;
 
-const ONLY_ADVANCE = "I'm impressed, and I'm not the only one here. This time the advance is higher.";
+const WITHOUT_FIGURES = "I'm impressed, and I'm not the only one here. This time the advance is higher.";
 
 export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { label } = state;
@@ -146,7 +146,7 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
       </p>
       <p class="label mt-1 text-center">{executiveName()}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
-        “{risesAsUsual(offer) ? speech(label.name) : ONLY_ADVANCE}”
+        “{risesAsUsual(offer) ? speech(label.name) : WITHOUT_FIGURES}”
       </blockquote>
       <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
         <Line name="Your relationship score">{scoreOf(label, 'relationship')}/100</Line>
