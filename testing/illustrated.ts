@@ -29,6 +29,7 @@ export function illustratedCareer(fields: Partial<Career> = {}): Career {
       { id: 2, isPlayer: true, postImg: picture(), pfp: picture(), images: [picture()] },
       { id: 3, isPlayer: false, postImg: null, pfp: 'path' },
     ],
+    tunixCustomFonts: [{ name: 'Own', data: picture().replace(/^[^;,]+/, 'data:font/ttf') }],
     magazineIssues: [{ id: 1, mediaKey: 'magazine_1', cover: picture() }],
     chartHistory: {
       hot100: [

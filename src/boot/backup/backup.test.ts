@@ -334,13 +334,19 @@ test('a career that cannot be read is no empty slot', async () => {
 
 test.each([
   ["another artist's career", 'whole'],
+  ['an artist of the same name', 'a namesake'],
   ['a career that was half deleted', 'half deleted'],
   ["another artist's career that cannot be read", 'unreadable'],
 ])('nothing of %s stays in the slot', async (_what, condition) => {
   const phone = await openPhone();
-  await phone.play(1, artist('Ada', { avatar: null, settings: { homeBgImage: null } as Career['settings'] }));
+  const noBackground = { homeBgImage: null } as Career['settings'];
+  await phone.play(1, artist('Ada', { avatar: null, lifeMark: 'a', settings: noBackground }));
   const file = (await phone.exportSlot(1))!;
-  await phone.play(2, artist('Bo', { settings: { homeBgImage: picture() } as Career['settings'] }));
+  const name = condition === 'a namesake' ? 'Ada' : 'Bo';
+  await phone.play(
+    2,
+    artist(name, { lifeMark: 'b', settings: { homeBgImage: picture() } as Career['settings'] }),
+  );
   await phone.store.save('chartArtists_slot_2', [{ name: 'Known only to Bo' }]);
   // The question and the restore each try three times.
   if (condition === 'unreadable') phone.store.reads('gameState_slot_2').refuse(6);

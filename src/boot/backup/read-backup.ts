@@ -1,4 +1,5 @@
 import { type ImageStore, isAlias } from '../../core/images/picture';
+import { pathKey } from '../../core/images/picture-places';
 import { readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
@@ -159,6 +160,9 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
 }
 
 const PICTURE = /^data:(image|video)\//i;
+/** Letters that the player has brought for the artist's name. Nothing but their bytes is ever used. */
+const FONT = /^data:(font\/|application\/octet-stream)/i;
+const IN_FONTS = pathKey(['tunixCustomFonts']).slice(0, -1);
 
 /**
  * The pictures of a file have no checksum, and screens use them as addresses. So only pictures, clips and references to
@@ -166,7 +170,10 @@ const PICTURE = /^data:(image|video)\//i;
  */
 export function safePictures(images: Record<string, unknown>): { images: ImageStore; isComplete: boolean } {
   const entries = Object.entries(images);
-  const safe = entries.filter(([key, value]) => !isUnsafeName(key) && isPicture(value));
+  const isFont = (key: string, value: unknown) => key.startsWith(IN_FONTS) && FONT.test(String(value));
+  const safe = entries.filter(
+    ([key, value]) => !isUnsafeName(key) && (isPicture(value) || isFont(key, value)),
+  );
   return { images: Object.fromEntries(safe) as ImageStore, isComplete: safe.length === entries.length };
 }
 
