@@ -8,6 +8,7 @@ import { lookForRoom } from '../../core/saving/room';
 import { isOpenHere } from '../../core/saving/session';
 import { isCareerRow, slotRegistry } from '../../core/saving/slot-registry';
 import { isNearlyFull } from '../../core/saving/timeline';
+import { SLOTS } from '../../core/slots/app-state';
 import { sentence } from '../../i18n/sentence';
 import type { JsonRecord } from '../../platform/store/json';
 import { persistence } from '../../platform/store/store';
@@ -125,7 +126,9 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
       </p>
       {isLost && (
         <Warning>
-          {sentence`This deletes ${<bdi>{replaced.name}</bdi>} from slot ${slot} for good. To keep both, open More in the main menu and choose an empty slot.`}
+          {sentence`This deletes ${<bdi>{replaced.name}</bdi>} from slot ${slot} for good.`}{' '}
+          {SLOTS.some((each) => !isCareerRow(slotRegistry()[each])) &&
+            'To keep both, open More in the main menu and choose an empty slot.'}
         </Warning>
       )}
       <div class="rests-first until-read flex flex-wrap gap-2 *:min-w-fit *:flex-1">
