@@ -24,6 +24,7 @@ import { loadSavedGame, loadVisualSettings } from './load-career';
 import { imagineArtist } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
+import { storeWaitingWeeks } from './timeline/capture';
 
 /** Changes from one career to another without reloading the page. The running one is saved first. */
 
@@ -79,9 +80,10 @@ async function isRunningCareerSafe(): Promise<boolean> {
 
 const KNOWN_TROUBLE_MS = 3_000;
 
-/** Saves before the career is closed. If the store is known to be in trouble, waits only for a short time. */
+/** Saves before the career is closed, with the weeks that it has just played. If the store is known to be in trouble, waits only for a short time. */
 function saveForLeaving(): Promise<boolean> {
   const saved = flushSaveNow().catch(() => false);
+  void storeWaitingWeeks();
   return saveTrouble.value ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 
