@@ -118,17 +118,19 @@ function resumeGame(): void {
   if (!state.jail.active) {
     updateUI();
     // A restored career waits behind the launcher until the player opens it.
-    if (session.isRestoring) whenUncovered(greet);
-    else greet();
+    if (session.isRestoring) whenUncovered(welcome);
+    else welcome();
   }
   revealGame();
   loadVisualSettings.run();
 }
 
-function greet(): void {
-  showToast('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
+const welcome = (): void => greet('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
+
+/** A question that has waited for the player opens right after this notice, which would lie on its cross. So it goes then. */
+export function greet(...notice: Parameters<typeof showToast>): void {
+  showToast(...notice);
   const greeting = toast.value;
-  // A question that has waited for the player opens right after it, and the greeting would lie on its cross.
   const forget = modal.subscribe(() => {
     if (greeting) removeToast(greeting);
     forget();

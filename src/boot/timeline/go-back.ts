@@ -1,7 +1,7 @@
 import { formatMoney, listed } from '../../core/format';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { orZero } from '../../core/numbers';
-import { saveGame, showToast } from '../../core/page';
+import { saveGame } from '../../core/page';
 import type { Career } from '../../core/record/career';
 import { lacksPicture } from '../../core/record/fill';
 import { Refusal } from '../../core/refusal';
@@ -18,13 +18,15 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
+import { mourned } from '../../life/death/death';
+import { removeGrave } from '../../life/death/past-life';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { confirmSheet } from '../../shell/overlays/question';
 import { cameSince, forgetSentWires } from '../../tools/member/wires/wires';
-import { loadSavedGame } from '../load-career';
+import { greet, loadSavedGame } from '../load-career';
 import { isSameArtist } from '../same-artist';
 
 declare module '../../core/record/career' {
@@ -113,6 +115,7 @@ async function goBackTo(key: string): Promise<void> {
     const { text } = splitStateForSave(past);
     if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
 
+    const death = mourned.value;
     const covers = shownCovers();
     forgetWrittenChartWorld();
     if ((await loadSavedGame()) !== 'ready') {
@@ -120,12 +123,13 @@ async function goBackTo(key: string): Promise<void> {
       reloadInto(slot);
       return;
     }
+    if (death) removeGrave(death);
     keepCovers(covers);
     await keepOnly(slot, key);
     session.isRestoring = false;
     void flushSaveNow();
     dismissOperationNotice();
-    showToast(
+    greet(
       'Timeline Restored',
       sentence`Career restored to Week ${week}. Older rewind points were cleared.`,
       'success',

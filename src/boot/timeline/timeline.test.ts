@@ -302,6 +302,20 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
   },
 );
 
+test('whoever goes back to a week before their death has no grave', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  phone.state.week += 1;
+  await settled(vault.storeWaitingWeeks());
+  const { triggerDeathSequence } = await import('../../life/death/death');
+  triggerDeathSequence();
+  expect(phone.appState.graveyard).toHaveLength(1);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  expect([phone.state.week, phone.appState.graveyard]).toEqual([1, []]);
+});
+
 test('artists who change their name before their first song can still go back', async () => {
   const phone = await openPhone();
   await phone.play(1, career({ name: 'Ida Vale', lifeMark: 'a', week: 3 }));
@@ -392,6 +406,19 @@ test('who races through the weeks of a long career keeps them all, also if the p
   vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
   await settled(vault.storeWaitingWeeks());
   expect(weeksOf(timelineOf(1))[0]).toBe(10);
+});
+
+test('a week is kept if another career is opened right after it', async () => {
+  const phone = await openPhone();
+  await phone.play(2, career({ name: 'Bo Lind' }));
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  const { openCareer } = await import('../switch-career');
+  await settled(openCareer(2));
+  expect(phone.state.name).toBe('Bo Lind');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect(weeksOf(vault.timelineOf(1))).toEqual([1]);
 });
 
 test('past weeks are written one after another, and the career before them', async () => {

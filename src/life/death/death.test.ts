@@ -48,7 +48,7 @@ test('a life has one grave, however often its career is loaded again', () => {
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
 });
 
-test('whoever goes back to an earlier week after a death can die again, also in the same week, and both graves stay', () => {
+test('whoever comes back with an older backup after a death can die again, also in the same week, and both graves stay', () => {
   const deaths = [
     artist({ fans: 1e9, songs: [song({ streams: 7e9 })] }),
     artist({ fans: 12, songs: [song({ streams: 40 })] }),

@@ -105,12 +105,17 @@ const NAMELESS: PastLife = {
 export function bury(life: PastLife): void {
   const known = graveyard().find((grave) => isSameDeath(grave, life));
   if (known) life.cause = known.cause;
-  const others = appState.graveyard.filter((grave) => !isSameDeath(grave, life));
-  appState.graveyard = [{ ...life }, ...others];
+  removeGrave(life);
+  appState.graveyard.unshift({ ...life });
+}
+
+/** Call this when the player has gone back to a week before the death. */
+export function removeGrave(life: PastLife): void {
+  appState.graveyard = appState.graveyard.filter((grave) => !isSameDeath(grave, life));
 }
 
 /**
- * Whether the artist dies again because the career was loaded after the death. Whoever goes back to an earlier week has a
+ * Whether the artist dies again because the career was loaded after the death. Whoever comes back with an older backup has a
  * life of its own from there on, which may end in the same week, but not with the same streams. Only in prison do they
  * stand still, so two ends there can share a grave.
  */
