@@ -23,6 +23,7 @@ import { removeGrave } from '../../life/death/past-life';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
+import { whenUncovered } from '../../shell/overlays/modal';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { confirmSheet } from '../../shell/overlays/question';
 import { cameSince, forgetSentWires } from '../../tools/member/wires/wires';
@@ -129,11 +130,8 @@ async function goBackTo(key: string): Promise<void> {
     session.isRestoring = false;
     void flushSaveNow();
     dismissOperationNotice();
-    greet(
-      'Timeline Restored',
-      sentence`Career restored to Week ${week}. Older rewind points were cleared.`,
-      'success',
-    );
+    const answer = sentence`Career restored to Week ${week}. Older rewind points were cleared.`;
+    whenUncovered(() => greet('Timeline Restored', answer, 'success'));
   } catch (error) {
     console.error('[TIMELINE] the career did not go back', error);
     session.isRestoring = false;
