@@ -127,7 +127,7 @@ function resumeGame(): void {
 
 const welcome = (): void => greet('Welcome Back', sentence`Loaded ${state.name}'s career.`, 'info');
 
-/** A question that has waited for the player opens right after this notice, which would lie on its cross. So it goes then. */
+/** If a question that has waited for the player opens right after this notice, it goes, or it would lie on the cross. */
 export function greet(...notice: Parameters<typeof showToast>): void {
   showToast(...notice);
   const greeting = toast.value;

@@ -80,7 +80,10 @@ async function isRunningCareerSafe(): Promise<boolean> {
 
 const KNOWN_TROUBLE_MS = 3_000;
 
-/** Saves before the career is closed, with the weeks that it has just played. If the store is known to be in trouble, waits only for a short time. */
+/**
+ * Saves before the career is closed, and keeps its last weeks for the Timeline. If the store is known to be in trouble, waits
+ * only for a short time.
+ */
 function saveForLeaving(): Promise<boolean> {
   const saved = flushSaveNow().catch(() => false);
   void storeWaitingWeeks();
