@@ -23,8 +23,7 @@ export function TapRest() {
       {turn > 0 && (
         <i
           key={turn}
-          // A card that needs a decision waits until the player has stopped tapping.
-          class={`tap-shield ${asked && front === asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
+          class={`tap-shield ${(asked && front === asked) || card?.asks ? 'until-read' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

@@ -263,20 +263,22 @@ test.describe('in the player’s own time', () => {
     // The second tap lands beside the question, where a single tap would close it.
     await page.getByRole('button', { name: 'Notifications' }).tap();
     const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
+    // It lies where the bell was.
+    await page.waitForTimeout(700);
     for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
     await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
     await page.waitForTimeout(400);
     await expect(page.getByRole('alertdialog')).toBeVisible();
   });
 
-  test('nobody pays for a song whose last step they haven’t seen', async ({ page }) => {
+  test('nobody passes a step of a song, or pays for it, before they have seen it', async ({ page }) => {
     await openCareer(page, 'Ida Marlow');
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
     await page.getByRole('button', { name: 'Record a song' }).tap();
     await page.getByRole('textbox').first().fill('Undertow');
     const goOn = page.getByRole('button', { name: 'Continue', exact: true });
-    expect(await pressedNext(goOn, 500)).toBe('Continue');
-    expect(await pressedNext(goOn, 500)).toBeNull();
-    expect(await pressedNext(page.getByRole('button', { name: 'Back', exact: true }), 500)).toBe('Back');
+    expect(await pressedNext(goOn, 450)).toBeNull();
+    expect(await pressedNext(goOn, 600)).toBeNull();
+    expect(await pressedNext(page.getByRole('button', { name: 'Back', exact: true }), 600)).toBe('Back');
   });
 });

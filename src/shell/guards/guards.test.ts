@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
+import { path } from '../router/path';
 import { isAndroidShell } from './android-shell';
 import { dropLateTaps } from './late-taps';
 import { ignoreRestlessTaps } from './restless-taps';
@@ -78,13 +79,20 @@ test('a finger that goes on tapping presses nothing that has just come below it'
   tap(0, buttonThat('Continue'));
   tap(400, buttonThat('Launch merch', 5_750));
   tap(800, buttonThat('T-Shirt'));
+  // By now, it could be read.
   tap(1_200, buttonThat('Restock'));
   tap(1_600, buttonThat('Confirm Restock', 6_720));
   // After a rest, all buttons answer again, and one can be pressed as often as one likes.
   tap(2_400, buttonThat('Train · $1,000', 1_000));
   tap(2_800, buttonThat('Train · $1,200', 1_200));
   tap(3_200, buttonThat('Train · $1,400', 1_400));
-  expect(pressed).toEqual(['Continue', 'Launch merch', 'Train · $1,000', 'Train · $1,200', 'Train · $1,400']);
+  // Below the same finger, a scroll brings something that is meant, and another screen doesn't.
+  page.dispatchEvent(new Event('pointercancel'));
+  tap(3_300, buttonThat('Take a nap', 100));
+  path.set([{ key: 'world', view: 'world', props: {} }]);
+  tap(3_900, buttonThat('Bank'));
+  const paid = ['Train · $1,000', 'Train · $1,200', 'Train · $1,400', 'Take a nap'];
+  expect(pressed).toEqual(['Continue', 'Launch merch', 'Restock', ...paid]);
 
   // The next row of a list comes below the finger.
   pressed.length = 0;

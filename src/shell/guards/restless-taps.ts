@@ -1,4 +1,5 @@
 import { state } from '../../core/state';
+import { path } from '../router/path';
 
 /** Two taps on the same button that are further apart in time are both meant. */
 const DOUBLE_TAP_MS = 350;
@@ -14,16 +15,23 @@ const EACH_TAP = '[data-each-tap]';
 /**
  * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So the second
  * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
- * payment, the finger has to rest before it presses another button.
+ * payment and on another screen, another button at the same place can be pressed a moment later, or after a scroll.
  */
 export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-  let pressed = pressedAt(null);
+  let pressed = { ...pressedAt(null), at: last.at, screen: path.value.at(-1)?.key };
   /** What could be pressed then. Another row of a list may have the same name, such as a second night in a city. */
   let choices = new Set<Element | null>();
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
+  /** Since the last tap that counted, for longer than within a double tap. */
+  let hasPaused = true;
+  // A finger that scrolls ends its touch in this way.
+  for (const scroll of ['pointercancel', 'wheel'])
+    page.addEventListener(scroll, () => {
+      last.at = Number.NEGATIVE_INFINITY;
+    });
   page.addEventListener(
     'click',
     (event) => {
@@ -37,17 +45,22 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
       purse = { cash, energy, week };
       hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
-      const isDouble = pause < DOUBLE_TAP_MS && !target?.closest?.(EACH_TAP);
-      const now = pressedAt(target);
+      hasPaused ||= pause >= DOUBLE_TAP_MS;
+      const isDouble = !hasPaused && !target?.closest?.(EACH_TAP);
+      const screen = path.value.at(-1)?.key;
+      const now = { ...pressedAt(target), at: tap.at, screen };
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
-      const isMeant = hasPaid
-        ? !isDouble && (isSame || now.button === pressed.button)
-        : // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
-          !isDouble || isSame || !now.button || !pressed.button || event.detail === 0;
+      const isUnread =
+        pause < RESTLESS_MS && tap.at - pressed.at < RESTLESS_MS && (hasPaid || screen !== pressed.screen);
+      const isMeant = isDouble
+        ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
+          !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
+        : !isUnread || isSame || now.button === pressed.button;
       if (isMeant) {
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
         if (isDouble && !now.button) return;
         pressed = now;
+        hasPaused = false;
         choices = new Set(page.querySelectorAll(BUTTONS));
         return;
       }
