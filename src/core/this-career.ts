@@ -3,6 +3,7 @@ import { saveGame } from './page';
 import { CareerLeft, orRefuse } from './refusal';
 import { hurrySave } from './saving/changes';
 import { onCareerReplaced } from './state';
+import { wait } from './wait';
 
 export { CareerLeft };
 
@@ -35,11 +36,41 @@ export async function forThisCareer<T>(answer: Promise<T>): Promise<T> {
 /** How many taps wait for a part of the game. */
 export const partsAwaited = live(0);
 
+/** Asked by `fetched` for what is just being opened by itself. */
+let arrival: { isTime: () => boolean; again: () => unknown } | null = null;
+
+/**
+ * Opens something that nobody has tapped on. If `fetched` has to load a part for it, the player may be busy with something
+ * else by then. So it only appears if `isTime` is true at that moment. If not, `again` is called.
+ */
+export function openByItself<Opened>(
+  opening: () => Opened,
+  isTime: () => boolean,
+  again: () => unknown,
+): Opened {
+  arrival = { isTime, again };
+  try {
+    return opening();
+  } finally {
+    arrival = null;
+  }
+}
+
 /**
  * Loads a part of the game's script that a tap needs: `await fetched(import('./share-song'))`. If it can't be loaded, the
  * tap is refused; if another career has been opened meanwhile, the waiting function ends here.
  */
 export async function fetched<Part>(part: Promise<Part>): Promise<Part> {
+  if (arrival) {
+    const { isTime, again } = arrival;
+    const there = await forThisCareer(orRefuse(part));
+    // Others may have waited for the same part. Each has to see what the one before has opened.
+    await forThisCareer(wait(0));
+    if (isTime()) return there;
+    again();
+    // The waiting function ends here.
+    return new Promise(() => {});
+  }
   partsAwaited.set(partsAwaited.value + 1);
   try {
     return await forThisCareer(orRefuse(part));

@@ -6,8 +6,8 @@
  * game's own artwork.
  */
 
-import { fetched } from '../core/this-career';
 import type { Feature } from '../shell/features';
+import { whenFetched } from '../shell/when-fetched';
 import type { CoverArtRequest } from './cover-art/cover-art-request';
 
 declare module '../core/page' {
@@ -18,9 +18,9 @@ declare module '../core/page' {
 
 export const coverArt: Feature = {
   screens: {
-    async coverArtMenu(request) {
-      const { openCoverArtMenu } = await fetched(import('./cover-art/cover-art-menu'));
-      openCoverArtMenu(request);
-    },
+    coverArtMenu: whenFetched(
+      () => import('./cover-art/cover-art-menu'),
+      ({ openCoverArtMenu }, request: CoverArtRequest) => openCoverArtMenu(request),
+    ),
   },
 };

@@ -18,8 +18,8 @@ const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
  *       ({ VaultSecurity }) => showModal('Vault Security', VaultSecurity),
  *     ),
  *
- * Nothing opens if the player has gone somewhere else meanwhile. So what arrives by itself, such as a verdict, uses
- * `fetched` instead.
+ * Nothing opens if the player has gone somewhere else meanwhile. What arrives by itself, such as a verdict, uses `fetched`
+ * instead. So may a card whose button comes with the same part of the game, because nobody waits for it.
  */
 export function whenFetched<Part, Props extends object>(
   load: () => Promise<Part>,

@@ -2,8 +2,9 @@ import { openMeeting } from '../business/labels/renewal';
 import { waitingDecision } from '../business/ventures/decisions';
 import { open, type Screens } from '../core/page';
 import { steps } from '../core/steps';
+import { openByItself } from '../core/this-career';
 import { leakToAnswer } from '../music/catalog/leak-incidents';
-import { whenFree } from '../shell/overlays/modal';
+import { isFree, whenFree } from '../shell/overlays/modal';
 
 interface Question {
   screen: keyof Screens;
@@ -32,7 +33,8 @@ asking.set(QUESTIONS.map((each) => [each.screen, () => each.about() && whenFree(
 /** Asks one after another. By then, an earlier answer may have settled the next question. */
 export const askQuestions = (): void => asking.run();
 
-function ask({ screen, about }: Question): void {
-  const asked = about();
-  if (asked) open(screen, asked as never);
+function ask(question: Question): void {
+  const asked = question.about();
+  const again = () => whenFree(() => ask(question));
+  if (asked) openByItself(() => open(question.screen, asked as never), isFree, again);
 }

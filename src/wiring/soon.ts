@@ -5,8 +5,10 @@
 import { storeWaitingWeeks } from '../boot/timeline/capture';
 import { onVisibilityChange } from '../platform/page-life';
 import '../boot/new-career/create-view';
+import '../business/ventures/decision-card';
 import '../career/awards/night/invitation-card';
 import '../career/awards/night/scene/night-scene';
+import '../life/jail/news-card';
 import '../life/jail/raid-card';
 import '../live/award-performance/offer';
 import '../music/studio/pages';

@@ -92,6 +92,9 @@ export function whenFree(act: () => unknown): void {
 /** Nothing lies on top of the game, and the player isn't reading. */
 export const isUncovered = (): boolean => !frontmost() && !readings.some((isOpen) => isOpen());
 
+/** What `whenFree` waits for. */
+export const isFree = (): boolean => isUncovered() && !confiningView();
+
 /** Like `whenFree`, for what is told in prison. */
 export function whenUncovered(act: () => unknown, isTime = () => true): void {
   if (isUncovered() && isTime()) act();

@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { setPage } from '../../core/page';
 import { orRefuse } from '../../core/refusal';
+import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
+import { fetched, openByItself } from '../../core/this-career';
 import { provideFeatures } from '../features';
 import { open } from '../router/switch-view';
-import { closeModal, modal, readInPeace, showModal, whenFree } from './modal';
+import { closeModal, isFree, modal, readInPeace, showModal, whenFree } from './modal';
 import { tellForSure, tellInside, tellUnread } from './tell-for-sure';
 
 let isInPrison = false;
@@ -28,6 +30,21 @@ provideFeatures([
     screens: {
       radioVerdict: ({ title }) =>
         setTimeout(() => whenFree(() => showModal(title, 'The station has listened.')), 100),
+    },
+  },
+]);
+
+let arrive = () => {};
+const script = new Promise<void>((resolve) => {
+  arrive = resolve;
+});
+provideFeatures([
+  {
+    screens: {
+      async filmResults() {
+        await fetched(script);
+        showModal('The film', 'A hit');
+      },
     },
   },
 ]);
@@ -140,6 +157,34 @@ test('a card whose script did not arrive lets others pass, and comes as soon as 
   isOffline = false;
   await vi.advanceTimersByTimeAsync(6_000);
   expect(modal.value?.title).toBe('Invitation');
+});
+
+test('cards whose script comes late open one by one, and never over what the player has opened since', async () => {
+  const again = vi.fn();
+  tellForSure('filmResults', { id: '1' });
+  openByItself(() => open('filmResults', { id: '2' }), isFree, again);
+  showModal('A form', 'Half written');
+  arrive();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([modal.value?.title, again.mock.calls.length]).toEqual(['A form', 1]);
+  closeModal();
+  openByItself(() => open('filmResults', { id: '2' }), isFree, again);
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([modal.value?.title, again.mock.calls.length]).toEqual(['The film', 1]);
+  closeModal();
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([modal.value?.title, state.unreadCards.length]).toEqual(['The film', 1]);
+});
+
+test('what answers a tap is told before what the week has brought', () => {
+  showModal('The police', 'At the door');
+  session.isWeekRunning = true;
+  tellForSure('meetingVerdict', { id: 1, isLiked: false });
+  session.isWeekRunning = false;
+  answer();
+  closeModal();
+  vi.advanceTimersByTime(400);
+  expect(modal.value?.title).toBe('Tide');
 });
 
 test('a card that the game no longer has is forgotten', () => {

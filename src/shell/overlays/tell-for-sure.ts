@@ -2,8 +2,9 @@ import { nextId } from '../../core/ids';
 import { keepInCareer } from '../../core/keep-in-career';
 import { type Given, open, type Screens, saveGame } from '../../core/page';
 import { CareerLeft, NotLoaded } from '../../core/refusal';
+import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
-import { careerMemory, later } from '../../core/this-career';
+import { careerMemory, later, openByItself } from '../../core/this-career';
 import { confiningView, openerOf } from '../features';
 import { isUncovered, PATIENCE_MS, whenFree, whenUncovered } from './modal';
 
@@ -13,6 +14,8 @@ interface Card {
   props: object;
   /** The view that confines the player and in which this is told, such as a prison cell. Others wait for freedom. */
   inside?: string;
+  /** The week has brought it. */
+  isOfWeek?: boolean;
 }
 
 interface CardFields {
@@ -43,7 +46,11 @@ export function tellForSure<Name extends keyof Screens>(
   screen: Name,
   ...[props]: Given<Screens[Name]>
 ): void {
-  state.unreadCards.push({ id: nextId(), screen, props: props ?? {} });
+  const isOfWeek = session.isWeekRunning;
+  // What answers a tap comes first.
+  const place = isOfWeek ? -1 : state.unreadCards.findIndex((card) => card.isOfWeek);
+  const card = { id: nextId(), screen, props: props ?? {}, isOfWeek };
+  state.unreadCards.splice(place < 0 ? state.unreadCards.length : place, 0, card);
   tellNext();
 }
 
@@ -73,13 +80,21 @@ function tellNext(): void {
   tell();
 }
 
-function tell(): void {
+function nextCard(): Card | undefined {
   const confined = confiningView();
-  const card = state.unreadCards.find(({ inside }) => !confined || inside === confined);
+  return state.unreadCards.find(({ inside }) => !confined || inside === confined);
+}
+
+function tell(): void {
+  const card = nextCard();
   if (!card || !isUncovered()) return void later(PATIENCE_MS, tell);
   let opening: unknown;
   try {
-    opening = open(card.screen as keyof Screens, card.props as never);
+    opening = openByItself(
+      () => open(card.screen as keyof Screens, card.props as never),
+      () => isUncovered() && nextCard() === card,
+      tell,
+    );
   } finally {
     // Also for a card that fails, because it must not keep the others waiting.
     if (!(opening instanceof Promise)) untilRead(card, OPEN_MS);
