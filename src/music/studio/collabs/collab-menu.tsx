@@ -65,7 +65,13 @@ export function CollabMenu() {
       top={
         <>
           <p class="small mb-3 text-center">
-            {pool.length} artists available · <span class="text-up">+{gain} quality</span> each
+            {pool.length} artists available
+            {gain > 0 && (
+              <>
+                {' · '}
+                <span class="text-up">+{gain} quality</span> each
+              </>
+            )}
           </p>
           <SearchField label="Search by name or genre..." value={search} onInput={setSearch} />
           <div class="side-scroll mt-2">
@@ -127,7 +133,7 @@ function Candidate({ artist, made, fans }: CandidateProps) {
         </span>
         <span class="small block truncate">
           {genre}
-          {isLocked ? ` · ${requiredBuzz} Buzz needed` : fans && ` · ${formatCompact(fans)} fans`}
+          {isLocked ? ` · ${requiredBuzz} Buzz needed` : fans ? ` · ${formatCompact(fans)} fans` : ''}
         </span>
         {/* The fee stands beside its bar, which says how high it is among all fees. */}
         <span class="mt-1 flex items-center gap-2 text-[13px] leading-none">
