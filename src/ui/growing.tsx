@@ -42,7 +42,7 @@ export function Unrolling<Item>({ items, onePhone, children }: UnrollingProps<It
     if (isWhole) return;
     let near: IntersectionObserver | undefined;
     const follow = () => {
-      // The list may have become shorter meanwhile.
+      // A search has made the list shorter meanwhile.
       if (!end.current) return;
       const grow = (seen: IntersectionObserverEntry[]) =>
         seen.some(({ isIntersecting }) => isIntersecting) && setCount(count + onePhone);

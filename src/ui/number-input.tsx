@@ -1,5 +1,5 @@
 import type { JSX } from 'preact';
-import { useState } from 'preact/hooks';
+import { useRef, useState } from 'preact/hooks';
 import { closeKeyboard, selectAll } from './growing-field';
 import { plainDigits, typedFigure, typedNumber } from './typed-amount';
 
@@ -48,6 +48,8 @@ export function NumberInput(props: NumberInputProps) {
   } = props;
   const [typed, type] = useState<string | null>(null);
   const [isComposing, compose] = useState(false);
+  /** The player looks at another app, and will go on typing. */
+  const isAway = useRef(false);
   const read = (given: string): number | null => {
     const text = plainDigits(given);
     if (isFree) return typedFigure(text);
@@ -87,10 +89,13 @@ export function NumberInput(props: NumberInputProps) {
       onInput={take}
       onCompositionEnd={take}
       onFocus={(event) => {
-        selectAll(event.currentTarget);
+        if (!isAway.current) selectAll(event.currentTarget);
         onFocus?.(event);
       }}
-      onBlur={leave}
+      onBlur={() => {
+        isAway.current = !document.hasFocus();
+        leave();
+      }}
       onKeyDown={closeKeyboard}
     />
   );
