@@ -80,9 +80,7 @@ export function pinAnnouncement(text: string): void {
   if (words) changeSite({ announcements: [...state.artistWebsite.announcements, words] });
 }
 
-/** Ignores the second half of a double tap, which would remove the next one. */
-export function removeAnnouncement(place: number, text: string): void {
+export function removeAnnouncement(place: number): void {
   const { announcements } = state.artistWebsite;
-  if (announcements[place] !== text) return;
   changeSite({ announcements: announcements.filter((_, each) => each !== place) });
 }

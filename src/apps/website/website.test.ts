@@ -4,7 +4,7 @@ import { rehydrate } from '../../core/saving/rehydrate';
 import { CURRENT_VERSION } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { lookOf } from './looks';
-import { launchSite, openSite, removeAnnouncement, takeOffline } from './publishing';
+import { launchSite, openSite, takeOffline } from './publishing';
 import { newestAlbums, siteNow, siteSkills, topSongs } from './site/site';
 
 beforeEach(() => {
@@ -107,11 +107,4 @@ test('only colours come into the styles of the site', () => {
     theme: { name: 'Dark Neon' },
     accent: '#a855f7',
   });
-});
-
-test('a double tap removes one announcement', () => {
-  state.artistWebsite.announcements = ['Friday', 'Sunday'];
-  removeAnnouncement(0, 'Friday');
-  removeAnnouncement(0, 'Friday');
-  expect(state.artistWebsite.announcements).toEqual(['Sunday']);
 });

@@ -87,14 +87,15 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
       <SectionTitle title="Pinned Announcement" />
       <p class="small mb-2">Shows as a banner at the top of your site hero.</p>
       {pinned.map((words, place) => (
-        <p key={`${place} ${words}`} class={css.announcement}>
+        // Counted from the end, so that a double tap tells two rows with the same words apart.
+        <p key={pinned.length - place} class={css.announcement}>
           <span>
             📢 <bdi>{words}</bdi>
           </span>
           <button
             type="button"
             aria-label={sentence`Remove “${words}”`}
-            onClick={() => removeAnnouncement(place, words)}
+            onClick={() => removeAnnouncement(place)}
           >
             <Icon name="xmark" />
           </button>
