@@ -5,6 +5,11 @@ import { createCareer, keepNotices, leaveApp, openCareer, openGame, pressedNext,
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
   page.on('pageerror', (fault) => faults.push(fault.message));
+  let deliver = () => {};
+  const isHere = new Promise<void>((arrive) => {
+    deliver = arrive;
+  });
+  await page.route(/\/apps-[^/]*\.js$/, (route) => isHere.then(() => route.continue()));
   await openGame(page);
   await createCareer(page, 'Ida Marlow');
   // The game's styles load after the launcher's and must override them.
@@ -26,6 +31,7 @@ test('the player finds their way, and the game speaks and listens', async ({ pag
   await page.getByRole('button', { name: /^Chirp/ }).tap();
   await expect(bar).toBeHidden();
   await page.keyboard.press('Escape');
+  deliver();
   await page.waitForTimeout(1_000);
   await expect(page.locator('#app-overlay')).toBeHidden();
   await expect(bar).toBeVisible();
