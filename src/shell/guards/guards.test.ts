@@ -77,15 +77,17 @@ test('a finger that goes on tapping presses nothing that has just come below it'
     page.dispatchEvent(tapped);
   };
   tap(0, buttonThat('Continue'));
-  tap(400, buttonThat('Launch merch', 5_750));
-  tap(800, buttonThat('T-Shirt'));
+  tap(360, buttonThat('Launch merch', 5_750));
+  tap(720, buttonThat('T-Shirt'));
   // By now, it could be read.
-  tap(1_200, buttonThat('Restock'));
-  tap(1_600, buttonThat('Confirm Restock', 6_720));
+  tap(1_080, buttonThat('Restock'));
+  tap(1_440, buttonThat('Add a photo'));
+  // But nobody pays again before the finger has rested.
+  tap(1_800, buttonThat('Confirm Restock · $6,720', 6_720));
   // After a rest, all buttons answer again, and one can be pressed as often as one likes.
-  tap(2_400, buttonThat('Train · $1,000', 1_000));
-  tap(2_800, buttonThat('Train · $1,200', 1_200));
-  tap(3_200, buttonThat('Train · $1,400', 1_400));
+  tap(2_520, buttonThat('Train · $1,000', 1_000));
+  tap(2_900, buttonThat('Train · $1,200', 1_200));
+  tap(3_280, buttonThat('Train · $1,400', 1_400));
   // Below the same finger, a scroll brings something that is meant, and another screen doesn't.
   page.dispatchEvent(new Event('pointercancel'));
   tap(3_300, buttonThat('Take a nap', 100));

@@ -15,7 +15,8 @@ const EACH_TAP = '[data-each-tap]';
 /**
  * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So the second
  * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
- * payment and on another screen, another button at the same place can be pressed a moment later, or after a scroll.
+ * payment and on another screen, another button at the same place can be pressed a moment later, or after a scroll. If it
+ * has a price, the finger has to rest before.
  */
 export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
@@ -55,7 +56,7 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const isMeant = isDouble
         ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
-        : !isUnread || isSame || now.button === pressed.button;
+        : isSame || now.button === pressed.button || !(isUnread || (hasPaid && now.hasPrice));
       if (isMeant) {
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
         if (isDouble && !now.button) return;
@@ -75,13 +76,15 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
+  hasPrice: boolean;
 }
 
 function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.(BUTTONS) ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
-  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, '') };
+  const hasPrice = /\$\d/.test(button?.textContent ?? '');
+  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), hasPrice };
 }
 
 /** Keys press the middle of a button. */
