@@ -15,14 +15,12 @@ const IMPORT = /\bimport\((["'`])(.+?)\1\)/;
 /** As the build names its modules, on Windows too. */
 const idOf = (file) => normalizePath(resolve(file));
 
-/** The files that a script needs, itself and its styles last. The first script is there before any other. */
+/** The files that a script needs, itself among them. The first script is there before any other. */
 function filesOf(script, bundle) {
   const needed = new Set([script]);
   for (const { imports } of needed)
     for (const name of imports) if (!bundle[name].isEntry) needed.add(bundle[name]);
-  return [...needed]
-    .reverse()
-    .flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
+  return [...needed].flatMap(({ fileName, viteMetadata }) => [fileName, ...viteMetadata.importedCss]);
 }
 
 /**
@@ -77,7 +75,8 @@ export function inFewParts() {
       const { input } = build.rolldownOptions;
       if (typeof input === 'string') page = input;
     },
-    // Each `import()` goes through `importPart`, which hears the name of the file as soon as there is one.
+    // Each `import()` goes through `importPart`, which hears the name of the file as soon as there is one. The build puts its
+    // own loader inside, which then finds all styles there.
     transform: {
       filter: { code: IMPORT },
       handler: (code) =>
