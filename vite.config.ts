@@ -54,6 +54,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 5_000,
+    // On a slow computer, `npm start` would warn of slow plugins before it says where the game is.
     rolldownOptions: { checks: { pluginTimings: false } },
   },
   test: {

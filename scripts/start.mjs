@@ -1,7 +1,10 @@
 import { parseArgs } from 'node:util';
 import { ensureInstalled } from './install.mjs';
 
-/** Serves the game as players get it. `npm start -- --host --port 8080` shows it to a phone in the same network. */
+/**
+ * Serves the game as players get it. `node scripts/start.mjs --host --port 8080` shows it to a phone in the same network.
+ * Behind `npm start`, PowerShell swallows the `--`.
+ */
 async function start() {
   const { values } = parseArgs({
     options: { host: { type: 'boolean', default: false }, port: { type: 'string', default: '4173' } },
