@@ -25,7 +25,7 @@ const PLACES = [
 /** Returns the path of a Chromium that starts. Ends the program and says what to install when there is none. */
 export function findChromium() {
   const set = process.env.CORVANTA_CHROMIUM;
-  if (set) return pathOf(set) ?? giveUp(`CORVANTA_CHROMIUM is set to "${set}", which does not start.`);
+  if (set) return pathOf(set) ?? giveUp(`CORVANTA_CHROMIUM is set to "${set}", which starts no browser.`);
   return (
     onPath() ??
     PLACES.find((place) => existsSync(place)) ??
@@ -35,6 +35,7 @@ export function findChromium() {
 }
 
 function onPath() {
+  if (process.platform === 'win32') return;
   for (const name of NAMES) {
     const path = pathOf(name);
     if (path) return path;
