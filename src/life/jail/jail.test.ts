@@ -128,31 +128,34 @@ describe('a week inside', () => {
     expect(state.jail).toMatchObject(then);
   });
 
-  test.each<[what: string, jail: Partial<Jail>, begins: () => void, notices: string[]]>([
+  test.each<[what: string, jail: Partial<Jail>, luck: number[], begins: () => void, notices: string[]]>([
     [
       'a quiet week with an ambush',
       { rep: 20 },
+      [0],
       () => advanceJailTime(),
       ['Ambushed!: Jumped in your sleep. -20 HP'],
     ],
     [
       'a workout with an ambush',
       { rep: 20 },
+      [0],
       () => jailAction('workout'),
       ['Ambushed!: Jumped in your sleep. -20 HP', 'Hit the weights: Hit the weights. +15 Health.'],
     ],
     [
       'a lost riot with kind guards',
       { rep: 80 },
+      [0.5, 0],
       () => jailAction('riot'),
       [
         'Respect: Guards knocked a week off your sentence.',
         'Riot quelled by SWAT: Riot quelled by SWAT. +20 Weeks, -40 Health.',
       ],
     ],
-  ])('tells all of %s, and last what the inmate did', (_what, jail, begins, notices) => {
+  ])('tells all of %s, and last what the inmate did', (_what, jail, luck, begins, notices) => {
     inmate(jail);
-    roll(...(jail.rep === 20 ? [] : [0.5]), 0);
+    roll(...luck);
     begins();
     expect(page.toasts.map(({ title, message }) => `${title}: ${message}`)).toEqual(notices);
   });
