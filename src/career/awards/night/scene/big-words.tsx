@@ -11,6 +11,8 @@ interface BigWordsProps {
 export function BigWords({ children, size }: BigWordsProps) {
   const words = children.replace(/[/・]/g, '$& ').trim().split(/\s+/);
   const widest = Math.max(...words.map(widthOf));
+  /** A line can also break after a slash, or after the dot between two Japanese words. */
+  const isJoined = (word = ''): boolean => /[/・]$/.test(word) && !children.includes(`${word} `);
   return (
     <h1
       dir="auto"
@@ -18,8 +20,7 @@ export function BigWords({ children, size }: BigWordsProps) {
       style={{ '--size': `${size}px`, '--ems': widest, '--words': words.length }}
     >
       {words.map((word, place) => [
-        // A line can also break after a slash, or after the dot between two Japanese words.
-        place > 0 && (/[/・]$/.test(words[place - 1]!) ? <wbr key={place} /> : ' '),
+        place > 0 && (isJoined(words[place - 1]) ? <wbr key={place} /> : ' '),
         <span key={word} translate={false} class={css.word} style={{ '--turn': place }}>
           {word}
         </span>,
