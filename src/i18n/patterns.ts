@@ -58,9 +58,7 @@ export function gapsIn(text: string, pattern: Pattern): readonly string[] | null
     from = place + piece.length;
   }
   pattern.matches ??= expressionOf(pieces);
-  const gaps = pattern.matches.exec(text)?.slice(1) ?? null;
-  const isSign = (gap: string, place: number): boolean => /^[·•|—]$/.test(gap) && / $/.test(pieces[place]!);
-  return gaps?.some(isSign) ? null : gaps;
+  return pattern.matches.exec(text)?.slice(1) ?? null;
 }
 
 const expressionOf = (pieces: readonly string[]): RegExp => {
