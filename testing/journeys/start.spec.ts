@@ -35,6 +35,14 @@ test('a browser that is too old for the game hears so, and one without JavaScrip
   await page.goto('/');
   await expect(page.getByRole('alert')).toHaveText(/^Your browser is too old/);
 
+  // This one can read the script, but not the styles.
+  await page.unrouteAll();
+  await page.addInitScript(() => {
+    CSS.supports = () => false;
+  });
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toHaveText(/^Your browser is too old/);
+
   const plain = await browser.newPage({ javaScriptEnabled: false, baseURL });
   await plain.goto('/');
   await expect(plain.locator('noscript')).toBeVisible();
