@@ -5,7 +5,7 @@ import { Chip } from '../../../ui/chip';
 import { FigureTile } from '../../../ui/figure-tile';
 import { NumberField } from '../../../ui/number-field';
 import { SectionTitle } from '../../../ui/section-title';
-import { inStoreMoney, inWholeDollars } from '../money';
+import { inWholeDollars } from '../money';
 import { discColour, draft, type VinylDraft } from './draft';
 import { LEAD_TIMES, plan, pressingPrice, QUANTITIES, SIGNED, USUAL_PRICE } from './press';
 import { pressingType } from './pressing-types.data';
@@ -31,7 +31,7 @@ export function PressStep({ made, album }: { made: VinylDraft; album: Project })
         ))}
       </div>
       <p class="small mt-2">
-        {sentence`${inStoreMoney(unitCost)} per copy + ${inWholeDollars(setupCost)} setup. Stock is never created without paying its production cost.`}
+        {sentence`${inWholeDollars(unitCost)} per copy + ${inWholeDollars(setupCost)} setup. Stock is never created without paying its production cost.`}
       </p>
       <SectionTitle title="Retail price" />
       <NumberField
