@@ -20,11 +20,14 @@ export function HistoryButton({ name, steps, go, class: look }: HistoryButtonPro
   const [{ count, step }, setSaid] = useState<{ count: number; step?: string }>({ count: 0 });
   const button = useRef<HTMLButtonElement>(null);
   useEffect(() => {
-    const press = ({ key, ctrlKey, metaKey, shiftKey, target }: KeyboardEvent) => {
+    const press = (event: KeyboardEvent) => {
+      const { key, ctrlKey, metaKey, shiftKey, target } = event;
+      if (key.toLowerCase() !== 'z' || !(ctrlKey || metaKey) || shiftKey !== (name === 'Redo')) return;
       // In a text, the browser takes back what was typed.
       if ((target as Element).matches('textarea, input:not([type=range])')) return;
-      if (key.toLowerCase() === 'z' && (ctrlKey || metaKey) && shiftKey === (name === 'Redo'))
-        button.current!.click();
+      event.preventDefault();
+      // Nobody would see what changes behind a dialog.
+      if (!button.current!.closest('[aria-hidden="true"]')) button.current!.click();
     };
     addEventListener('keydown', press);
     return () => removeEventListener('keydown', press);

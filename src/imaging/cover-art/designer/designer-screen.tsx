@@ -38,9 +38,10 @@ export function DesignerScreen() {
   return <Designer open={open} design={design} />;
 }
 
-/** A slider that changes the cover many times on its way begins a step where it is touched. */
-const beginStep = ({ target }: Event): void => {
-  if ((target as Element).matches('[type=range]')) recordStep();
+/** A slider that changes the cover many times on its way begins a step where it is touched, or moved by a key. */
+const beginStep = (event: PointerEvent | KeyboardEvent): void => {
+  if ('key' in event && !/^(Arrow|Page|Home|End)/.test(event.key)) return;
+  if ((event.target as Element).matches('[type=range]')) recordStep();
 };
 
 /** The cover stays in view, and the tools stand below it, where the thumb is. Never mirrored, like the cover itself. */
