@@ -82,7 +82,14 @@ function Intro({ onEnd }: { onEnd: () => void }) {
           {all[shown]}
         </div>
       </div>
-      <button ref={next} type="button" class={css.next} onClick={goOn}>
+      <button
+        ref={next}
+        type="button"
+        class={css.next}
+        // The key that began the career may still be held.
+        onKeyDown={(event) => event.repeat && event.preventDefault()}
+        onClick={goOn}
+      >
         <span class={css.hint}>Tap to continue</span>
       </button>
     </div>
