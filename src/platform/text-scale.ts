@@ -37,7 +37,7 @@ function textScale(): number {
     measure('fontSize', 'font-size: medium') / 16,
     isIOS() ? measure('fontSize', 'font: -apple-system-body') / 17 : 0,
     // In some browsers, small text is never smaller than a size that the player has set. Here, about 15 pixels.
-    measure('width', 'font-size: 1px; width: 1ch') > 9 ? 1 + LARGE : 0,
+    measure('width', 'font: 1px monospace; width: 1ch') > 9 ? 1 + LARGE : 0,
   );
   probe.remove();
   return scale;
