@@ -65,7 +65,7 @@ export function GrowingField(props: GrowingFieldProps) {
         enterkeyhint="done"
         value={value}
         onFocus={({ currentTarget }) => isReplaced && selectAll(currentTarget)}
-        onInput={({ currentTarget }) => onChange(currentTarget.value.replace(/\s*\n\s*/g, ' '))}
+        onInput={({ currentTarget }) => onChange(inOneLine(currentTarget.value))}
         onKeyDown={closeKeyboard}
         onPaste={pasteInOneLine}
       />
@@ -93,10 +93,12 @@ export function closeKeyboard(event: KeyboardEvent): void {
   (event.currentTarget as HTMLElement).blur();
 }
 
+export const inOneLine = (text: string): string => text.replace(/\s*\n\s*/g, ' ');
+
 /** The browser can only take back what it has written itself, so it gets a name without line breaks. */
 export function pasteInOneLine(event: ClipboardEvent): void {
   const text = event.clipboardData?.getData('text/plain') ?? '';
   if (!text.includes('\n')) return;
   event.preventDefault();
-  document.execCommand('insertText', false, text.replace(/\s*\n\s*/g, ' '));
+  document.execCommand('insertText', false, inOneLine(text));
 }

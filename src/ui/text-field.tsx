@@ -1,4 +1,4 @@
-import { closeKeyboard, GrowsWithText, pasteInOneLine, selectAll } from './growing-field';
+import { closeKeyboard, GrowsWithText, inOneLine, pasteInOneLine, selectAll } from './growing-field';
 
 interface TextFieldProps {
   id: string;
@@ -37,9 +37,7 @@ export function TextField(props: TextFieldProps) {
           value={value}
           enterkeyhint={isOneLine ? 'done' : undefined}
           onFocus={({ currentTarget }) => isReplaced && selectAll(currentTarget)}
-          onInput={({ currentTarget: { value: typed } }) =>
-            onChange(isOneLine ? typed.replace(/\s*\n\s*/g, ' ') : typed)
-          }
+          onInput={({ currentTarget: { value: typed } }) => onChange(isOneLine ? inOneLine(typed) : typed)}
           onKeyDown={isOneLine ? closeKeyboard : undefined}
           onPaste={isOneLine ? pasteInOneLine : undefined}
         />
