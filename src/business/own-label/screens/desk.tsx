@@ -87,7 +87,7 @@ function Card({ label, card }: { label: OwnedLabel; card: LabelDecision }) {
       <LabelIcon icon={card.icon || 'fa-envelope'} color={card.color} />
       <span class="min-w-0 flex-1">
         <b class="line-clamp-2">{card.title}</b>
-        <span class="small line-clamp-2">{card.blurb}</span>
+        <span class="small block">{card.blurb}</span>
       </span>
       {artist && (
         <span class="small shrink-0">
