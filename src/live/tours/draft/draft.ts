@@ -33,8 +33,10 @@ export interface TourDraft
   ticketTiers: TicketSection[];
   lineup: TourLineupAct[];
   merchItemIds: string[];
-  /** The number of the current step, from 1. It is 0 once the player has closed the planner. */
+  /** The number of the current step, from 1. */
   step: number;
+  /** The week in which the plan was begun, until the player closes it. */
+  openedWeek?: number;
   /** Rehearsals are paid during planning. The player keeps them even if the plan is given up. */
   rehearsalLevel: number;
   rehearsedWeek?: number;

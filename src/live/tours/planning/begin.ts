@@ -22,8 +22,8 @@ export function checkPlanning(): void {
 }
 
 /**
- * Opens a new plan, with the rehearsals that were paid for the last one. A plan that wasn't closed goes on: some phones
- * leave the game to open a link. `format` is the role that the player wants.
+ * Opens a new plan, with the rehearsals that were paid for the last one. One that was begun this week and not closed goes
+ * on: some phones leave the game to open a link. `format` is the role that the player wants.
  */
 export function planTour(format?: TourDraft['format']): void {
   if (state.tour.active) {
@@ -31,9 +31,11 @@ export function planTour(format?: TourDraft['format']): void {
     return;
   }
   checkPlanning();
-  const { step, rehearsalLevel = 0, rehearsedWeek, rehearsalCost = 0 } = state.tourDraft ?? {};
-  if (!step) state.tourDraft = { ...newPlan(format), rehearsalLevel, rehearsedWeek, rehearsalCost };
-  else if (format) chooseFormat(format);
+  const { openedWeek, rehearsalLevel = 0, rehearsedWeek, rehearsalCost = 0 } = state.tourDraft ?? {};
+  if (openedWeek !== state.week) {
+    const rehearsals = { rehearsalLevel, rehearsedWeek, rehearsalCost };
+    state.tourDraft = { ...newPlan(format), openedWeek: state.week, ...rehearsals };
+  } else if (format) chooseFormat(format);
   updateUI();
   open('tour-planner');
 }

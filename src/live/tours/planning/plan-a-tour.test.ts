@@ -32,15 +32,8 @@ const book = (id: string, week: number, seats?: number) => {
   bookNight('draft', { venue, week, seats: seats ?? venue.cap });
 };
 
-it('goes on with a plan that was not closed, as when a phone has left the game for a link', () => {
-  const { title, stops } = plan();
-  planTour();
-  expect(plan()).toMatchObject({ title, stops });
-});
-
-it('opens an empty plan once the last one was closed, with the rehearsals that were paid for it', () => {
+it('opens an empty plan, with the rehearsals that were paid for the last one', () => {
   changePlan({ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 });
-  planner.stepBack();
   planTour('residency');
   expect(plan()).toMatchObject({
     ...{ title: '', format: 'residency', reach: 'regional', scale: 'small', transport: 'bus', saleWeeks: 2 },
@@ -48,6 +41,18 @@ it('opens an empty plan once the last one was closed, with the rehearsals that w
     ...{ rehearsalCost: 5_000, rehearsalLevel: 1, rehearsedWeek: 10 },
   });
   expect(() => CHECKS.show(plan())).toThrow('Give your tour a name.');
+});
+
+it.each<[string, () => void, string]>([
+  ['goes on with a plan after a phone has left the game for a link', () => {}, 'Nights'],
+  ['forgets a plan that the player closes', planner.stepBack, ''],
+  ['forgets a plan that was left behind in another week', () => state.week++, ''],
+])('%s', (_, leave, title) => {
+  planTour();
+  changePlan({ title: 'Nights' });
+  leave();
+  planTour();
+  expect(plan().title).toBe(title);
 });
 
 it('leads through every step, and pays only after the review', () => {

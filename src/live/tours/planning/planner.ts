@@ -26,7 +26,7 @@ export const planner = inSteps(plan, {
     open('touring');
   },
   close() {
-    changePlan({ step: 0 });
+    changePlan({ openedWeek: undefined });
     stepOut();
   },
 });
