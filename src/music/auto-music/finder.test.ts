@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
+import { isDrawingReadable } from '../../platform/hidden-drawings';
 import { catalogRequest } from '../../platform/music-catalogue/catalogue';
 import { downloadCover } from '../../platform/music-catalogue/covers';
 import { CatalogueFault, TimedOut } from '../../platform/music-catalogue/faults';
@@ -20,6 +21,8 @@ import {
 
 vi.mock('../../platform/music-catalogue/catalogue', () => ({ catalogRequest: vi.fn() }));
 vi.mock('../../platform/music-catalogue/covers', () => ({ downloadCover: vi.fn() }));
+
+vi.mock('../../platform/hidden-drawings', () => ({ isDrawingReadable: vi.fn(() => true) }));
 
 const PICTURE = 'data:image/jpeg;base64,cover';
 const id = (at: number) => `${String(at).padStart(8, '0')}-0000-4000-8000-000000000000`;
@@ -160,4 +163,12 @@ it('lets the player try again when no cover can be kept', async () => {
   vi.mocked(downloadCover).mockResolvedValue(PICTURE);
   await useChosen();
   expect(session.value?.cover).toBe(PICTURE);
+});
+
+it('uses a printed cover where the browser hides all drawings', async () => {
+  vi.mocked(downloadCover).mockRejectedValue(new Error('hidden'));
+  vi.mocked(isDrawingReadable).mockReturnValue(false);
+  await look();
+  await useChosen();
+  expect(session.value?.cover).toMatch('assets/letters/T');
 });

@@ -1,4 +1,6 @@
 import { firstLetters } from '../../core/format';
+import { titleCover } from '../../core/letter-picture';
+import { isDrawingReadable } from '../../platform/hidden-drawings';
 import { drawingSurface } from '../../platform/pictures';
 import type { CatalogueItem } from './catalogue-item';
 
@@ -10,6 +12,7 @@ const LINE_TOPS = [275, 320, 365] as const;
  * drawing is impossible.
  */
 export function generatedCover({ artist, title }: Pick<CatalogueItem, 'artist' | 'title'>): string {
+  if (!isDrawingReadable()) return titleCover(title);
   const { pen, write } = drawingSurface(SIZE, SIZE);
   const hue = hueOf(artist + title);
   const light = pen.createLinearGradient(0, 0, SIZE, SIZE);
