@@ -1,7 +1,7 @@
 import { showToast } from '../core/page';
 import { CareerLeft, forThisCareer } from '../core/this-career';
 import { handOverPicture } from '../platform/files';
-import { tellFault } from './take-in';
+import { adviceOn } from '../platform/hidden-drawings';
 
 const TAKEN = {
   android: ['Image Exported', 'Saved to Pictures/Corvanta Simulator.'],
@@ -18,7 +18,7 @@ export async function exportPicture(drawing: Promise<string>, name: string): Pro
   } catch (error) {
     if (error instanceof CareerLeft) throw error;
     console.warn('[CVT image export]', error);
-    tellFault(error, 'Export Failed', 'The picture could not be saved.');
+    showToast('Export Failed', adviceOn(error, 'The picture could not be saved.'), 'error');
   }
 }
 

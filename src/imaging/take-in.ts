@@ -1,5 +1,5 @@
 import { type PictureWish, showToast } from '../core/page';
-import { DrawingHidden } from '../platform/hidden-drawings';
+import { adviceOn } from '../platform/hidden-drawings';
 import { cutOut, mayBeTransparent, type Photo, type PhotoPart, shrinkPhoto } from '../platform/pictures';
 
 /** In pixels: large enough for a cover on any screen, and small enough for careers with thousands of them. */
@@ -23,14 +23,13 @@ export function takeIn(
   return cutOut(photo, part, size as [number, number], how);
 }
 
-/** Another photo wouldn't help where the browser hides all of them. */
-export function tellFault(fault: unknown, title: string, message: string): void {
-  const isHidden = fault instanceof DrawingHidden;
-  showToast(title, isHidden ? 'Allow this site to use canvas image data.' : message, 'error');
-}
-
 export function skipPhoto(error: unknown, { onUnreadable }: PictureWish): void {
   console.warn('[PHOTO]', error);
   if (onUnreadable) onUnreadable();
-  else tellFault(error, 'Photo Skipped', "That photo couldn't be processed — try a different one.");
+  else
+    showToast(
+      'Photo Skipped',
+      adviceOn(error, "That photo couldn't be processed — try a different one."),
+      'error',
+    );
 }

@@ -1,6 +1,10 @@
 /** The browser doesn't let the page read what it has drawn. The player can allow that. */
 export class DrawingHidden extends Error {}
 
+/** What the player hears. Trying again or with another photo doesn't help where the browser hides all drawings. */
+export const adviceOn = (fault: unknown, usual: string): string =>
+  fault instanceof DrawingHidden ? 'Allow this site to use canvas image data.' : usual;
+
 const SHADES = [0, 30, 60, 90, 120, 150, 180, 210];
 let isReadable = false;
 

@@ -10,6 +10,7 @@ import { forThisCareer } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
 import type { CoverDesign } from '../../imaging/magazine/draw-cover';
 import { renderCover } from '../../imaging/magazine/render-cover';
+import { adviceOn } from '../../platform/hidden-drawings';
 import { type CoverSuccess, coverSuccess } from './cover-success';
 import {
   accentOf,
@@ -79,7 +80,7 @@ async function drawn(picture: Promise<string>): Promise<string> {
     return await picture;
   } catch (fault) {
     console.warn('The magazine cover was not drawn', fault);
-    throw new Refusal('Cover Not Printed', "You haven't been charged. Please try again.");
+    throw new Refusal('Cover Not Printed', adviceOn(fault, "You haven't been charged. Please try again."));
   }
 }
 

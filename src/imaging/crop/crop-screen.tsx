@@ -1,14 +1,15 @@
 import { useEffect, useRef, useState } from 'preact/hooks';
-import type { PictureShape } from '../../core/page';
+import { type PictureShape, showToast } from '../../core/page';
 import { later } from '../../core/this-career';
 import { nextFrame } from '../../platform/frames';
+import { adviceOn } from '../../platform/hidden-drawings';
 import { openPhoto, type Photo } from '../../platform/pictures';
 import { LEVEL } from '../../shell/overlays/levels';
 import { useDialog } from '../../shell/overlays/use-dialog';
 import { Icon } from '../../ui/icon';
 import { Slider } from '../../ui/slider';
 import { useLive } from '../../ui/use-live';
-import { takeIn, tellFault } from '../take-in';
+import { takeIn } from '../take-in';
 import css from './crop.module.css';
 import { type Cropping, cancelCropping, cropping } from './cropping';
 import {
@@ -61,7 +62,7 @@ interface CutterProps {
 /** One photo that can't be used ends the whole choice. */
 function giveUp(error: unknown): void {
   console.warn('[PHOTO]', error);
-  tellFault(error, 'Photo Skipped', "That photo couldn't be opened. Try another image.");
+  showToast('Photo Skipped', adviceOn(error, "That photo couldn't be opened. Try another image."), 'error');
   cancelCropping();
 }
 

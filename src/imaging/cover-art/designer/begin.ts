@@ -1,7 +1,7 @@
 import { showToast } from '../../../core/page';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
-import { tellFault } from '../../take-in';
+import { adviceOn } from '../../../platform/hidden-drawings';
 import type { CoverArtRequest } from '../cover-art-request';
 import { allPicturesPlaced } from './add-photos';
 import { draft, NEW_TEXT, newDesign } from './design';
@@ -67,7 +67,11 @@ export async function useCover(): Promise<void> {
   } catch (fault) {
     console.error('Cover designer export failed', fault);
     if (visit.value !== open) return;
-    tellFault(fault, 'Save Failed', 'One of the selected images could not be saved. Try choosing it again.');
+    showToast(
+      'Save Failed',
+      adviceOn(fault, 'One of the selected images could not be saved. Try choosing it again.'),
+      'error',
+    );
     return;
   }
   if (visit.value === open) close();

@@ -7,6 +7,7 @@ import { CareerLeft, Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
+import { adviceOn } from '../../../platform/hidden-drawings';
 import { albumAhead } from '../../catalog/find';
 import { projectAllTracks } from '../../catalog/tracks';
 import { applyProjectImpact, trackLines } from '../album-campaign';
@@ -55,7 +56,7 @@ export async function launchAlbumAnnouncement(
   } catch (fault) {
     if (fault instanceof CareerLeft) throw fault;
     console.error('The poster of an album was not drawn', fault);
-    throw notPosted();
+    throw notPosted(fault);
   } finally {
     if (posting.value === draft) posting.set(null);
   }
@@ -65,7 +66,8 @@ export async function launchAlbumAnnouncement(
   return announce(album, draft, poster);
 }
 
-const notPosted = () => new Refusal('Could not post', 'The announcement was not charged. Please try again.');
+const notPosted = (fault?: unknown) =>
+  new Refusal('Could not post', adviceOn(fault, 'The announcement was not charged. Please try again.'));
 
 function announce(project: Project, draft: AnnouncementDraft, poster: string): AlbumAnnouncement {
   const { apps } = draft;
