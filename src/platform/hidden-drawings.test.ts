@@ -1,7 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { isDrawingReadable } from './hidden-drawings';
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  // A browser that has once said yes isn't asked again.
+  vi.resetModules();
+});
 
 test('noise is no drawing, but colours that a browser changes a little are', () => {
   let answer = (_shade: number) => 137;
