@@ -36,7 +36,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
         <Action icon="comment-dots" what="comments" figure={comments} />
         <Action icon="bookmark" what="shares" figure={shares} />
         <span class={css.action}>
-          <Icon name="mail-forward" />
+          <Icon name="share" />
           {inSense('Share', 'below its sign')}
         </span>
         <span class={css.disc}>

@@ -76,7 +76,7 @@ export function PlaylistPage({ id }: { id: string }) {
             () => toggleSaved(id),
             saved,
           )}
-          {action('mail-forward', 'Share to feed', () => sharePlaylist(id))}
+          {action('share', 'Share to feed', () => sharePlaylist(id))}
           {action('download', 'Download', () =>
             showToast('Downloaded', 'Playlist saved for offline playback.', 'info'),
           )}

@@ -89,7 +89,7 @@ function Owner() {
 }
 
 const STILL = [
-  ['Share', 'mail-forward'],
+  ['Share', 'share'],
   ['Download', 'download'],
   ['Clip', 'scissors'],
   ['Save', 'bookmark'],
