@@ -10,6 +10,21 @@ import { chooseSlot } from './sheets';
 const NAME = 'cvt_homeScreenTip';
 const isRead = live(deviceMemory.get(NAME) === 'read');
 
+const TIPS = {
+  safari: {
+    /** On Safari's own button. */
+    sign: 'arrow-up-from-bracket',
+    title: 'Play from your Home Screen',
+    text: 'If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap Share, then “Add to Home Screen”.',
+  },
+  otherApp: {
+    /** On the menu in which apps offer the browser. */
+    sign: 'ellipsis',
+    title: 'Play in your browser',
+    text: 'Careers that begin inside another app stay there. Open this page in your browser first.',
+  },
+};
+
 /** Without careers there was nothing to move yet: players who have some later are told once more. */
 function putAway(hasCareers: boolean): void {
   if (hasCareers) deviceMemory.set(NAME, 'read');
@@ -21,25 +36,20 @@ function putAway(hasCareers: boolean): void {
  * safe from that, but it has a store of its own and begins empty. So has the page that another app shows.
  */
 export function HomeScreenTip({ hasCareers }: { hasCareers: boolean }) {
-  const isInApp = isInOtherApp();
-  if (useLive(isRead) || !(isInApp || isInSafariTab()) || persistence.isNative()) return null;
+  const place = isInOtherApp() ? 'otherApp' : isInSafariTab() ? 'safari' : null;
+  if (useLive(isRead) || !place || persistence.isNative()) return null;
+  const { sign, title, text } = TIPS[place];
+  // A backup hardly ever gets out of another app.
+  const canMove = hasCareers && place === 'safari';
   return (
     <section aria-labelledby="home-screen-tip" class={css.tip}>
-      {/* The sign on Safari's own button, and on the menu in which apps offer the browser. */}
       <span class={css.share}>
-        <Icon name={isInApp ? 'ellipsis' : 'arrow-up-from-bracket'} />
+        <Icon name={sign} />
       </span>
       <div class="min-w-0 flex-1">
-        <h2 id="home-screen-tip">{isInApp ? 'Play in your browser' : 'Play from your Home Screen'}</h2>
-        {isInApp ? (
-          <p>Careers that begin inside another app stay there. Open this page in your browser first.</p>
-        ) : (
-          <p>
-            If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap
-            Share, then “Add to Home Screen”.
-          </p>
-        )}
-        {hasCareers && (
+        <h2 id="home-screen-tip">{title}</h2>
+        <p>{text}</p>
+        {canMove && (
           <p>
             The ones you have don't come along by themselves. Export a backup of each and restore it there.
           </p>
@@ -48,7 +58,7 @@ export function HomeScreenTip({ hasCareers }: { hasCareers: boolean }) {
           <button type="button" onClick={() => putAway(hasCareers)}>
             Got it
           </button>
-          {hasCareers && (
+          {canMove && (
             <button type="button" onClick={() => chooseSlot('backup')}>
               Export a backup
             </button>
