@@ -1,6 +1,7 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
 import { type NotLoaded, orRefuse } from '../core/refusal';
+import { flushSaveNow } from '../core/saving/save-game';
 import { currentSlot } from '../core/slots/app-state';
 import { reloadInto } from '../platform/reload';
 import { FaultNotice } from './screen-fault';
@@ -46,7 +47,7 @@ export function onDemand<Props extends object = object>(
     };
     if (missing) {
       // Only a new page has the new game. On a phone's home screen, closing it isn't enough.
-      const reload = () => reloadInto(currentSlot());
+      const reload = async () => (await flushSaveNow()) && reloadInto(currentSlot());
       return <FaultNotice onRetry={missing.isGone ? reload : retry}>{missing.message}</FaultNotice>;
     }
     return (
