@@ -23,7 +23,8 @@ export function TapRest() {
       {turn > 0 && (
         <i
           key={turn}
-          class={`tap-shield ${(asked && front === asked) || card?.asks ? 'until-read' : ''}`}
+          // A card that needs a decision waits until the player has stopped tapping.
+          class={`tap-shield ${asked && front === asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

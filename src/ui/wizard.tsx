@@ -67,8 +67,8 @@ export function Wizard(props: WizardProps) {
           <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={onNext}>
             {next}
           </MainButton>
-          {/* A slow double click takes half a second. The last button pays, so it can be read first. */}
-          <i key={step} class="tap-shield" style={{ '--rests': isLast ? '0.7s' : '0.5s' }} />
+          {/* The last button pays, so it waits until the player has stopped tapping. */}
+          <i key={step} class={`tap-shield ${isLast ? 'until-calm' : 'until-seen'}`} />
         </div>
       </footer>
     </div>

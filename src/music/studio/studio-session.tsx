@@ -64,8 +64,8 @@ export function StudioSession() {
           <MainButton icon={isLast ? 'check' : undefined} onClick={onNext}>
             {isLast ? 'Record track' : 'Continue'}
           </MainButton>
-          {/* A slow double click takes half a second. The last button pays, so it can be read first. */}
-          <i key={step} class="tap-shield" style={{ '--rests': isLast ? '0.7s' : '0.5s' }} />
+          {/* The last button pays, so it waits until the player has stopped tapping. */}
+          <i key={step} class={`tap-shield ${isLast ? 'until-calm' : 'until-seen'}`} />
         </div>
       </footer>
     </div>
