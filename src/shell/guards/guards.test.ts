@@ -77,28 +77,28 @@ test('a finger that goes on tapping presses nothing that has just come below it'
     page.dispatchEvent(tapped);
   };
   tap(0, buttonThat('Continue'));
-  tap(360, buttonThat('Launch merch', 5_750));
-  tap(720, buttonThat('T-Shirt'));
-  // By now, it could be read.
-  tap(1_080, buttonThat('Restock'));
-  tap(1_440, buttonThat('Add a photo'));
-  // But nobody pays again before the finger has rested.
-  tap(1_800, buttonThat('Confirm Restock · $6,720', 6_720));
+  tap(400, buttonThat('Launch merch', 5_750));
+  tap(800, buttonThat('T-Shirt'));
+  tap(1_200, buttonThat('Restock'));
+  tap(1_600, buttonThat('Confirm Restock', 6_720));
   // After a rest, all buttons answer again, and one can be pressed as often as one likes.
-  tap(2_520, buttonThat('Train · $1,000', 1_000));
-  tap(2_900, buttonThat('Train · $1,200', 1_200));
-  tap(3_280, buttonThat('Train · $1,400', 1_400));
-  // Below the same finger, a scroll brings something that is meant, and another screen doesn't.
+  tap(2_400, buttonThat('Train · $1,000', 1_000));
+  tap(2_800, buttonThat('Train · $1,200', 1_200));
+  tap(3_200, buttonThat('Train · $1,400', 1_400));
+  // A scroll brings something that is meant.
   page.dispatchEvent(new Event('pointercancel'));
-  tap(3_300, buttonThat('Take a nap', 100));
+  tap(3_600, buttonThat('World'));
+  // Another screen has to be seen first.
   path.set([{ key: 'world', view: 'world', props: {} }]);
-  tap(3_900, buttonThat('Bank'));
-  const paid = ['Train · $1,000', 'Train · $1,200', 'Train · $1,400', 'Take a nap'];
-  expect(pressed).toEqual(['Continue', 'Launch merch', 'Restock', ...paid]);
+  tap(4_000, buttonThat('Bank'));
+  tap(4_400, buttonThat('Bank'));
+  const paid = ['Train · $1,000', 'Train · $1,200', 'Train · $1,400'];
+  expect(pressed).toEqual(['Continue', 'Launch merch', ...paid, 'World', 'Bank']);
 
   // The next row of a list comes below the finger.
   pressed.length = 0;
   tap(5_000, buttonThat('Remove Oslo'));
+  page.dispatchEvent(new Event('wheel'));
   tap(5_130, buttonThat('Remove Rome'));
   tap(5_260, buttonThat('Remove Rome'));
   tap(5_700, buttonThat('Remove Rome'));

@@ -15,8 +15,8 @@ const EACH_TAP = '[data-each-tap]';
 /**
  * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So the second
  * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
- * payment and on another screen, another button at the same place can be pressed a moment later, or after a scroll. If it
- * has a price, the finger has to rest before.
+ * payment, the finger has to rest or to scroll before it presses another button, which may also pay. On another screen, it
+ * can press one a moment later.
  */
 export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
@@ -26,21 +26,27 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
-  /** Since the last tap that counted, for longer than within a double tap. */
+  /** The finger has rested since the last tap that counted, for longer than it does within a double tap. */
   let hasPaused = true;
+  /** Since the last tap. What it brings below the finger is meant. */
+  let hasScrolled = false;
   // A finger that scrolls ends its touch in this way.
   for (const scroll of ['pointercancel', 'wheel'])
     page.addEventListener(scroll, () => {
-      last.at = Number.NEGATIVE_INFINITY;
+      hasScrolled = true;
     });
   page.addEventListener(
     'click',
     (event) => {
       const target = event.target as Element | null;
       const tap = { at: event.timeStamp, ...placeOf(event) };
-      const isThere = Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
-      const pause = isThere ? tap.at - last.at : Number.POSITIVE_INFINITY;
+      const passed = tap.at - last.at;
+      // A wheel may still turn within a double click.
+      const isBrought = hasScrolled && passed >= DOUBLE_TAP_MS;
+      const isThere = !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
+      const pause = isThere ? passed : Number.POSITIVE_INFINITY;
       last = tap;
+      hasScrolled = false;
       const { cash, energy, week } = state;
       // A week costs money, too, but not by a tap on a price.
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
@@ -52,11 +58,11 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const now = { ...pressedAt(target), at: tap.at, screen };
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
       const isUnread =
-        pause < RESTLESS_MS && tap.at - pressed.at < RESTLESS_MS && (hasPaid || screen !== pressed.screen);
+        hasPaid || (pause < RESTLESS_MS && tap.at - pressed.at < RESTLESS_MS && screen !== pressed.screen);
       const isMeant = isDouble
         ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
-        : isSame || now.button === pressed.button || !(isUnread || (hasPaid && now.hasPrice));
+        : isSame || now.button === pressed.button || !isUnread;
       if (isMeant) {
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
         if (isDouble && !now.button) return;
@@ -76,15 +82,13 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
-  hasPrice: boolean;
 }
 
 function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.(BUTTONS) ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
-  const hasPrice = /\$\d/.test(button?.textContent ?? '');
-  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), hasPrice };
+  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, '') };
 }
 
 /** Keys press the middle of a button. */
