@@ -4,6 +4,8 @@ import { onCareerShown } from '../boot/load-career';
 import { askOwner, pending } from '../business/ventures/decisions';
 import { CAREER_LEVELS } from '../career/levels/career-levels.data';
 import { celebratedLevel, endCelebration } from '../career/levels/level-up';
+import { setPage } from '../core/page';
+import { NotLoaded } from '../core/refusal';
 import { state } from '../core/state';
 import { leakMusic } from '../music/leaks/leak-music';
 import { respond } from '../music/leaks/respond';
@@ -45,6 +47,16 @@ test('what waits for an answer is asked after the review and after a reload, unt
   pending.set(null);
   onCareerShown.run();
   expect(asked()).toEqual([]);
+});
+
+test('a question whose part of the game has not come is asked again', async () => {
+  useCareer(career({ investments: [{ id: 3, type: 'club', name: 'Undertow' }] as never }));
+  pending.set({ what: 'buyout', business: 3, offer: 9e5 });
+  const open = vi.fn().mockRejectedValueOnce(new NotLoaded('Load Failed', 'Please try again.'));
+  setPage({ open });
+  onSummaryClosed.run();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('a business asks over the review, but not over a new career level', () => {

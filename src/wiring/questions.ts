@@ -1,10 +1,12 @@
 import { openMeeting } from '../business/labels/renewal';
 import { waitingDecision } from '../business/ventures/decisions';
 import { open, type Screens } from '../core/page';
+import { NotLoaded } from '../core/refusal';
 import { steps } from '../core/steps';
-import { openByItself } from '../core/this-career';
+import { later, openByItself } from '../core/this-career';
 import { leakToAnswer } from '../music/catalog/leak-incidents';
 import { isFree, whenFree } from '../shell/overlays/modal';
+import { AGAIN_MS } from '../shell/overlays/tell-for-sure';
 
 interface Question {
   screen: keyof Screens;
@@ -35,6 +37,11 @@ export const askQuestions = (): void => asking.run();
 
 function ask(question: Question): void {
   const asked = question.about();
+  if (!asked) return;
   const again = () => whenFree(() => ask(question));
-  if (asked) openByItself(() => open(question.screen, asked as never), isFree, again);
+  const opening = openByItself(() => open(question.screen, asked as never), isFree, again);
+  Promise.resolve(opening).catch((fault) => {
+    if (!(fault instanceof NotLoaded)) throw fault;
+    later(AGAIN_MS, again);
+  });
 }

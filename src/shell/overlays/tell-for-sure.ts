@@ -19,7 +19,7 @@ interface Card {
 }
 
 interface CardFields {
-  /** Oldest first. */
+  /** In the order in which they are told. */
   unreadCards: Card[];
 }
 
@@ -103,7 +103,7 @@ function tell(): void {
 }
 
 /** How long cards wait for the rest of the game before they are tried again. */
-const AGAIN_MS = 5_000;
+export const AGAIN_MS = 5_000;
 
 const tellAgain = (card: Card) => (fault: unknown) => {
   if (fault instanceof NotLoaded) {
