@@ -10,7 +10,7 @@ import { state } from '../../../core/state';
 import { forThisCareer, later } from '../../../core/this-career';
 import { sentence } from '../../../i18n/sentence';
 import type { JsonRecord } from '../../../platform/store/json';
-import { tellForSure } from '../../../shell/overlays/tell-for-sure';
+import { tellInside } from '../../../shell/overlays/tell-for-sure';
 
 /**
  * Wires send cash from one career to another. Careers are stored separately, so the game may be killed after one of
@@ -124,6 +124,6 @@ export async function checkPendingTransfers(): Promise<void> {
   const dollars = Math.max(0, late) + (isHere ? settle() : 0);
   if (late === 0 && dollars === 0) return;
   updateUI();
-  if (dollars > 0) later(PAUSE, () => tellForSure('incomingWire', { dollars }));
+  if (dollars > 0) later(PAUSE, () => tellInside('incomingWire', { dollars }));
   await flushCareer();
 }
