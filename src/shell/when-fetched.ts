@@ -19,7 +19,8 @@ const whereTheyAre = (): string | undefined => path.value.at(-1)?.key;
  *     ),
  *
  * Nothing opens if the player has gone somewhere else meanwhile. What arrives by itself, such as a verdict, uses `fetched`
- * instead. So may a card whose button comes with the same part of the game, because nobody waits for it.
+ * instead. `fetched` is also enough for a card that comes with the same part of the game as its button: by the time of the
+ * tap, it is there.
  */
 export function whenFetched<Part, Props extends object>(
   load: () => Promise<Part>,
