@@ -68,7 +68,9 @@ test('after its first opening, a career is the same every time', async () => {
   retagAllSongs();
   applyNpcEdits();
   const { left, found } = await reopen();
-  expect(found.industry.pool).toEqual(left.industry.pool);
+  // All artists of the game join, but nobody whom the player has deleted.
+  expect(found.industry.pool).toEqual(expect.arrayContaining(left.industry.pool));
+  expect(found.industry.pool).not.toContain('Scarlet Ardane');
 
   const first = await reopen();
   expect(first.found.career).toMatchObject(first.left.career);

@@ -1,7 +1,9 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
+import { showToast } from '../core/page';
 import { type NotLoaded, orRefuse } from '../core/refusal';
-import { flushSaveNow } from '../core/saving/save-game';
+import { flushCareer } from '../core/saving/save-game';
+import { session } from '../core/saving/session';
 import { currentSlot } from '../core/slots/app-state';
 import { reloadInto } from '../platform/reload';
 import { FaultNotice } from './screen-fault';
@@ -47,7 +49,10 @@ export function onDemand<Props extends object = object>(
     };
     if (missing) {
       // Only a new page has the new game. On a phone's home screen, closing it isn't enough.
-      const reload = async () => (await flushSaveNow()) && reloadInto(currentSlot());
+      const reload = async () => {
+        if (!session.isReady || (await flushCareer())) reloadInto(currentSlot());
+        else showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
+      };
       return <FaultNotice onRetry={missing.isGone ? reload : retry}>{missing.message}</FaultNotice>;
     }
     return (

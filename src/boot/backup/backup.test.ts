@@ -41,6 +41,8 @@ async function playOnAfterBackup() {
 
 test('a career with every kind of picture comes back equal on another phone', async () => {
   const old = await openPhone();
+  // Both phones need all fields that restoring brings into a career.
+  await import('./restore-backup');
   await old.play(1, illustratedCareer({ name: 'Juniper Vale', week: 480, wiredCash: 0, wiredAway: 0 }));
   // The first load brings the figures up to date.
   await old.play(1, await old.load(1));

@@ -161,7 +161,7 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
 
 const PICTURE = /^data:(image|video)\//i;
 /** Letters that the player has brought for the artist's name. Nothing but their bytes is ever used. */
-const FONT = /^data:(font\/|application\/octet-stream)/i;
+const FONT = /^data:(font\/|application\/([\w.-]*(font|opentype)|octet-stream))/i;
 const IN_FONTS = pathKey(['tunixCustomFonts']).slice(0, -1);
 
 /**

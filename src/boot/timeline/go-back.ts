@@ -18,8 +18,7 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
-import { mourned } from '../../life/death/death';
-import { removeGrave } from '../../life/death/past-life';
+import { lifeSoFar, removeGrave } from '../../life/death/past-life';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
@@ -116,7 +115,7 @@ async function goBackTo(key: string): Promise<void> {
     const { text } = splitStateForSave(past);
     if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
 
-    const death = mourned.value;
+    const life = lifeSoFar();
     const covers = shownCovers();
     forgetWrittenChartWorld();
     if ((await loadSavedGame()) !== 'ready') {
@@ -124,7 +123,7 @@ async function goBackTo(key: string): Promise<void> {
       reloadInto(slot);
       return;
     }
-    if (death) removeGrave(death);
+    removeGrave(life);
     keepCovers(covers);
     await keepOnly(slot, key);
     session.isRestoring = false;

@@ -303,14 +303,20 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
 );
 
 test('whoever goes back to a week before their death has no grave', async () => {
-  const phone = await openPhone();
+  let phone = await openPhone();
   await phone.play(1, career(artist()));
-  const vault = await withVault(phone);
+  let vault = await withVault(phone);
   vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
   phone.state.week += 1;
   await settled(vault.storeWaitingWeeks());
   const { triggerDeathSequence } = await import('../../life/death/death');
   triggerDeathSequence();
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  // They may have closed the game before.
+  phone = await openPhone(phone.store.crash());
+  await phone.load(1);
+  vault = await withVault(phone);
   expect(phone.appState.graveyard).toHaveLength(1);
   await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
   expect([phone.state.week, phone.appState.graveyard]).toEqual([1, []]);
