@@ -69,7 +69,7 @@ test('after its first opening, a career is the same every time', async () => {
   applyNpcEdits();
   const { left, found } = await reopen();
   // All artists of the game join, but nobody whom the player has deleted.
-  expect(found.industry.pool).toEqual(expect.arrayContaining(left.industry.pool));
+  expect(found.industry.pool).toEqual(expect.arrayContaining([...left.industry.pool]));
   expect(found.industry.pool).not.toContain('Scarlet Ardane');
 
   const first = await reopen();

@@ -42,11 +42,10 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
       const tap = { at: event.timeStamp, ...placeOf(event) };
       const passed = tap.at - last.at;
       // A wheel may still turn within a double click.
-      const isBrought = hasScrolled && passed >= DOUBLE_TAP_MS;
+      const isBrought = hasScrolled && tap.at - pressed.at >= DOUBLE_TAP_MS;
       const isThere = !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
       const pause = isThere ? passed : Number.POSITIVE_INFINITY;
       last = tap;
-      hasScrolled = false;
       const { cash, energy, week } = state;
       // A week costs money, too, but not by a tap on a price.
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
@@ -68,6 +67,7 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
         if (isDouble && !now.button) return;
         pressed = now;
         hasPaused = false;
+        hasScrolled = false;
         choices = new Set(page.querySelectorAll(BUTTONS));
         return;
       }
