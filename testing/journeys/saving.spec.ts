@@ -353,7 +353,7 @@ for (const [others, isDeaf] of [
 async function clearNotifications(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Notifications' }).tap();
   // Both buttons are in the same place, and two taps would be one double tap.
-  await page.waitForTimeout(400);
+  await page.waitForTimeout(800);
   await page.locator('#view-alerts').getByRole('button', { name: 'Clear All' }).tap();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Clear All' }).tap();
 }
