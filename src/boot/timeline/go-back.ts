@@ -108,6 +108,8 @@ async function goBackTo(key: string): Promise<void> {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
     Object.assign(past, { saveSlot: slot, mogulLastRewindWeek: week });
+    // Weeks of older games have no mark. Without it, what was wired to the career since would be lost.
+    past.lifeMark ||= state.lifeMark;
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
     const { savedAt } = timelineOf(slot).find((point) => point.key === key) ?? {};

@@ -369,6 +369,25 @@ test('a career that goes back has the money of that week, wherever the way back 
   }
 });
 
+test('money from another career stays with who goes back to a week of an older game', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career({ ...artist(), cash: 500 }));
+  const vault = await withVault(phone);
+  await settled(vault.mogulCaptureNow());
+  Object.assign(phone.state, { lifeMark: 'a', week: 2 });
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await phone.play(2, career({ name: 'Bo Lind', lifeMark: 'b', cash: 3_000 }));
+  const { executeTransfer } = await import('../../tools/member/wires/send');
+  const { checkPendingTransfers } = await import('../../tools/member/wires/wires');
+  await settled(executeTransfer(1, 3_000));
+  await phone.load(1);
+  await settled(checkPendingTransfers());
+  expect(phone.state.cash).toBe(3_500);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  await settled(checkPendingTransfers());
+  expect([phone.state.week, phone.state.cash]).toEqual([1, 3_500]);
+});
+
 test('after an older backup, later weeks are no earlier ones', async () => {
   const { phone } = await afterThreeWeeks();
   const { timeline } = await import('./feature');
