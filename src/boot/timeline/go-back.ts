@@ -12,13 +12,14 @@ import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { keepOnly, timelineOf } from '../../core/saving/timeline';
 import { replaceCareer } from '../../core/saving/write-career';
-import { currentSlot } from '../../core/slots/app-state';
+import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { careerIn, type NewPictures } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
-import { lifeSoFar, removeGrave } from '../../life/death/past-life';
+import { mourned } from '../../life/death/death';
+import { removeGrave } from '../../life/death/past-life';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
 import { loadPatiently, persistence } from '../../platform/store/store';
@@ -104,6 +105,7 @@ async function goBackTo(key: string): Promise<void> {
   }
 
   session.isRestoring = true;
+  const { graveyard } = appState;
   try {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
@@ -115,9 +117,11 @@ async function goBackTo(key: string): Promise<void> {
     const { savedAt } = timelineOf(slot).find((point) => point.key === key) ?? {};
     showAgain(slot, pictures, savedAt);
     const { text } = splitStateForSave(past);
+    // The grave goes first: if the game is closed now, the artist dies again and gets another.
+    removeGrave();
+    await saveGlobalAppState();
     if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
 
-    const life = lifeSoFar();
     const covers = shownCovers();
     forgetWrittenChartWorld();
     if ((await loadSavedGame()) !== 'ready') {
@@ -125,7 +129,6 @@ async function goBackTo(key: string): Promise<void> {
       reloadInto(slot);
       return;
     }
-    removeGrave(life);
     keepCovers(covers);
     await keepOnly(slot, key);
     session.isRestoring = false;
@@ -136,6 +139,7 @@ async function goBackTo(key: string): Promise<void> {
   } catch (error) {
     console.error('[TIMELINE] the career did not go back', error);
     session.isRestoring = false;
+    if (mourned.value) appState.graveyard = graveyard;
     // The store may have taken the past week after all, so the career is saved once more.
     saveGame();
     operationNotice('Still Here', "Nothing has changed. This device couldn't store that week.", 'error');

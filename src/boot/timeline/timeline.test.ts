@@ -260,6 +260,8 @@ test('if the past week cannot be stored, the player stays where they are and kee
   const vault = await afterThreeWeeks();
   const { phone, timelineOf } = vault;
   const { key } = timelineOf(1)[2]!;
+  const { triggerDeathSequence } = await import('../../life/death/death');
+  triggerDeathSequence();
   // Today's career is stored, and then the device is full.
   phone.store.writes(/^gameState/).delay(1, 1);
   phone.store.writes(/^gameState/).refuse(3);
@@ -269,6 +271,7 @@ test('if the past week cannot be stored, the player stays where they are and kee
     [3, 2, 1],
     'Still Here',
   ]);
+  expect(phone.appState.graveyard).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(20_000);
   expect((phone.store.stored('gameState_slot_1') as { state: object }).state).toMatchObject({ week: 4 });
 
@@ -282,6 +285,9 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
   async (answers) => {
     const vault = await afterThreeWeeks();
     const { phone, timelineOf } = vault;
+    const { triggerDeathSequence } = await import('../../life/death/death');
+    triggerDeathSequence();
+    expect(await settled(vault.flushSaveNow())).toBe(true);
     const { key } = timelineOf(1)[2]!;
     const before = phone.store.requests.length;
     void vault.mogulConfirmRestore(key);
@@ -295,6 +301,7 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
       [1, 1, 900],
     ]).toContainEqual([week, songs.length, cash]);
     for (const { coverArt } of songs) expect(coverArt).toMatch(/^data:/);
+    if (week === 1) expect(after.appState.graveyard).toEqual([]);
     const again = await withVault(after);
     const kept = again.timelineOf(1);
     expect(weeksOf(kept)).toContain(1);
@@ -318,6 +325,7 @@ test('whoever goes back to a week before their death has no grave', async () => 
   await phone.load(1);
   vault = await withVault(phone);
   expect(phone.appState.graveyard).toHaveLength(1);
+  phone.state.songs[0]!.streams += 500;
   await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
   expect([phone.state.week, phone.appState.graveyard]).toEqual([1, []]);
 });

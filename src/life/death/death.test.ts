@@ -35,14 +35,14 @@ test('a life has one grave, however often its career is loaded again', () => {
   triggerDeathSequence();
   triggerDeathSequence();
   expect(mourned.value?.name).toBe('Ida');
-  const again = { ...state, fans: 71 };
+  const again = { ...state, fans: 71, songs: [...songs, song({ streams: 2 })] };
   useCareer(artist({ name: 'Ben' }));
   expect(mourned.value).toBeNull();
   triggerDeathSequence();
   useCareer(again);
   triggerDeathSequence();
   expect(graveyard()).toMatchObject([
-    { name: 'Ida', fans: 71, songsCount: 3, totalStreams: 40, yearDied: 2054, weeksPlayed: 500 },
+    { name: 'Ida', fans: 71, songsCount: 4, totalStreams: 42, yearDied: 2054, weeksPlayed: 500 },
     { name: 'Ben', label: 'Independent' },
   ]);
   expect(graveyard()[0]!.careerLevelName).not.toBe('Artist');
@@ -50,15 +50,15 @@ test('a life has one grave, however often its career is loaded again', () => {
 
 test('whoever comes back with an older backup after a death can die again, also in the same week, and both graves stay', () => {
   const deaths = [
-    artist({ fans: 1e9, songs: [song({ streams: 7e9 })] }),
-    artist({ fans: 12, songs: [song({ streams: 40 })] }),
-    artist({ week: 80, fans: 13, songs: [song({ streams: 40 })] }),
+    artist({ fans: 12, netWorthHistory: [900, 400] }),
+    artist({ fans: 1e9, netWorthHistory: [900, 7e9] }),
+    artist({ week: 80, fans: 13, netWorthHistory: [900, 7e9] }),
   ];
   for (const career of deaths) {
     useCareer({ ...career, lifeMark: 'ida' });
     triggerDeathSequence();
   }
-  expect(graveyard().map(({ fans }) => fans)).toEqual([13, 12, 1e9]);
+  expect(graveyard().map(({ fans }) => fans)).toEqual([13, 1e9, 12]);
 });
 
 test('songs that older games dropped are part of a life', () => {

@@ -32,6 +32,11 @@ export interface PastLife {
   difficulty: string;
   label: string | null;
   weeksPlayed: number;
+  /**
+   * What the career was worth at the end of its last ordinary week. Nothing that the player does afterwards changes it.
+   * Missing on older graves.
+   */
+  lastWorth?: number;
 }
 
 const CAUSES = [
@@ -74,6 +79,7 @@ export function lifeSoFar(): PastLife {
     difficulty: state.difficulty || 'normal',
     label: state.label?.name ?? null,
     weeksPlayed: state.week,
+    lastWorth: state.netWorthHistory.at(-1),
   };
 }
 
@@ -103,25 +109,24 @@ const NAMELESS: PastLife = {
 
 /** Adds a grave. One that stands there already for the same death is replaced, and its cause remains. */
 export function bury(life: PastLife): void {
-  const known = graveyard().find((grave) => isSameDeath(grave, life));
+  const known = graveyard().find(isOurs);
   if (known) life.cause = known.cause;
-  removeGrave(life);
+  removeGrave();
   appState.graveyard.unshift({ ...life });
 }
 
-/** Call this when the player has gone back to a week before the death. */
-export function removeGrave(life: PastLife): void {
-  appState.graveyard = appState.graveyard.filter((grave) => !isSameDeath(grave, life));
+/** Removes the grave of the running career, which was loaded after the death or goes back to an earlier week. */
+export function removeGrave(): void {
+  appState.graveyard = appState.graveyard.filter((grave) => !isOurs(grave));
 }
 
 /**
- * Whether the artist dies again because the career was loaded after the death. Whoever comes back with an older backup has a
- * life of its own from there on, which may end in the same week, but not with the same streams. Only in prison do they
- * stand still, so two ends there can share a grave.
+ * Whether this is the grave of the running career. Whoever comes back with an older backup has a life of its own from there
+ * on, which may end in the same week, but not with the same worth in the week before.
  */
-const isSameDeath = (grave: unknown, { mark, weeksPlayed, totalStreams }: PastLife): boolean =>
+const isOurs = (grave: unknown): boolean =>
   isRecord(grave) &&
-  Boolean(mark) &&
-  grave.mark === mark &&
-  grave.weeksPlayed === weeksPlayed &&
-  grave.totalStreams === totalStreams;
+  Boolean(state.lifeMark) &&
+  grave.mark === state.lifeMark &&
+  grave.weeksPlayed === state.week &&
+  grave.lastWorth === state.netWorthHistory.at(-1);
