@@ -53,7 +53,7 @@ test.each([
   [
     'another app',
     'Android 15; wv) Chrome/137.0',
-    'Check that the file has arrived: this site may not allow downloads.',
+    'Check that the file has arrived: downloads may not be allowed here.',
   ],
 ])('the player hears what is known in %s', async (_where, userAgent, message) => {
   vi.useFakeTimers();

@@ -7,7 +7,7 @@ const TAKEN = {
   android: ['Image Exported', 'Saved to Pictures/Corvanta Simulator.'],
   ios: ['Export Ready', 'Choose Save Image or Save to Files.'],
   browser: ['Image Exported', 'The PNG was downloaded.'],
-  unsure: ['Export Ready', 'Check that the file has arrived: this site may not allow downloads.'],
+  unsure: ['Export Ready', 'Check that the file has arrived: downloads may not be allowed here.'],
 } as const;
 
 /** Saves or shares a PNG picture once it has been drawn, and tells the player the result. */

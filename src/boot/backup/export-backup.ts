@@ -131,7 +131,7 @@ async function deliver(slot: number, fileName: string, json: string, note: strin
   if (exit === 'android') tell('Backup Exported', `Saved to ${place ? asNamed(place) : 'your device'}.`);
   else if (exit === 'ios') tell('Backup Ready', `Choose where to save slot ${slot}.`);
   else if (exit === 'unsure')
-    tell('Backup Ready', 'Check that the file has arrived: this site may not allow downloads.');
+    tell('Backup Ready', 'Check that the file has arrived: downloads may not be allowed here.');
   else tell('Backup Exported', `Saved slot ${slot}.`);
 }
 
