@@ -24,7 +24,7 @@ const SAID_BY_THE_WORLD = [
   /^life\/(cinema\/(casting|record|reviews)|luxury\/catalogue)/,
   /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/(genres|label-album\/titles)|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
-  /^(platform\/(?!music-catalogue\/(?!faults))|testing\/)|^wiring\/(?!settings)/,
+  /^(platform\/(?!hidden-drawings|music-catalogue\/(?!faults))|testing\/)|^wiring\/(?!settings)/,
   /^shell\/(features|guards\/survive|look\/fonts)/,
   /^sim\/week\/phases/,
   /^tools\/member\/identity\/(actors|rebrand\b(?!-))/,
