@@ -16,6 +16,7 @@ import {
   type Grade,
   leaveAfterContract,
   renewalGrade,
+  renewalOffer,
   triggerContractRenewalMeeting,
 } from '../renewal';
 
@@ -158,6 +159,9 @@ const VERDICTS: Readonly<Record<Grade, readonly [verdict: string, why: string, c
   ],
 };
 
+/** The premium offer to somebody whose royalty can't rise any more. */
+const LARGER_ADVANCE = 'You have exceeded expectations. The label is offering a larger advance.';
+
 /** The meeting takes place on the label's page. */
 function callMeeting(): void {
   open('openLabelHub');
@@ -167,6 +171,7 @@ function callMeeting(): void {
 function Decision() {
   const grade = renewalGrade();
   const [verdict, why, colour] = VERDICTS[grade];
+  const isHighest = grade === 'premium' && renewalOffer()?.newRoyalty === state.label.royaltyRate;
   return (
     <>
       <SectionTitle title="What Happens Next" />
@@ -178,7 +183,7 @@ function Decision() {
         <p class="title mt-2" style={{ color: colour }}>
           {verdict}
         </p>
-        <p class="mt-1.5 text-[14px] text-ink-2">{why}</p>
+        <p class="mt-1.5 text-[14px] text-ink-2">{isHighest ? LARGER_ADVANCE : why}</p>
         <div class="mt-4 grid gap-2">
           {grade === 'not renewing' ? (
             <MainButton onClick={leaveAfterContract}>Accept — Go Independent</MainButton>

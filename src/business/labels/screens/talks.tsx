@@ -127,12 +127,17 @@ const SPEECHES = {
   },
 } as const;
 
-const WITHOUT_FIGURES = "I'm impressed, and I'm not the only one here. This time the advance is higher.";
+const WITHOUT_FIGURES = {
+  improved: () => "I'm impressed, and I'm not the only one here. This time the advance is higher.",
+  premium: (label: string) =>
+    `You're a cornerstone of ${label}. The advance is larger, and you stay a priority for the whole next cycle.`,
+};
 
 export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
   const { label } = state;
   const { offerType, newRoyalty, newAdvance } = offer;
   const { headline, speech, accept, colour } = SPEECHES[offerType];
+  const says = offerType === 'standard' || risesAsUsual(offer) ? speech : WITHOUT_FIGURES[offerType];
   return (
     <div>
       <Meeting
@@ -146,7 +151,7 @@ export function RenewalMeeting({ offer }: { offer: RenewalOffer }) {
       </p>
       <p class="label mt-1 text-center">{executiveName()}</p>
       <blockquote class={css.quote} style={{ '--quote': colour }}>
-        “{risesAsUsual(offer) ? speech(label.name) : WITHOUT_FIGURES}”
+        “{says(label.name)}”
       </blockquote>
       <section class="mt-4 grid gap-2 rounded-tile bg-riser p-3.5 text-ink">
         <Line name="Your relationship score">{scoreOf(label, 'relationship')}/100</Line>
