@@ -18,8 +18,8 @@ const TIPS = {
     text: 'If you stay away for a week, Safari deletes your careers. On your Home Screen, they stay: tap Share, then “Add to Home Screen”.',
   },
   otherApp: {
-    /** On the menu in which apps offer the browser. */
-    sign: 'ellipsis',
+    /** Not the dots of that app's menu: the game's own More button has them, too. */
+    sign: 'arrow-up-right-from-square',
     title: 'Play in your browser',
     text: 'Careers that begin inside another app stay there. Open this page in your browser first.',
   },
