@@ -49,108 +49,95 @@ test('a tap from before the rest was over presses nothing, however late it arriv
   expect(pressed).toEqual([100, 460]);
 });
 
-test('a finger that goes on tapping presses nothing that has just come below it', () => {
+interface Below {
+  says?: string;
+  costs?: number;
+  /** It opens another screen. */
+  opens?: string;
+  /** Each tap is meant there. */
+  isLab?: boolean;
+  /** It has been on the screen all the time, and isn't drawn anew. */
+  isListed?: boolean;
+  y?: number;
+}
+
+const SCROLL = 'pointercancel';
+const WHEEL = 'wheel';
+const BESIDE: Below = {};
+const PLUS = { says: 'Plus' };
+const SWITCH = { says: 'Only you can post' };
+const OSLO = { says: 'Remove Oslo' };
+const ROME = { says: 'Remove Rome' };
+const NIGHT = { says: 'Remove Rome', isListed: true };
+const NEXT_NIGHT = { ...NIGHT };
+const MERCH = { says: 'Launch merch', costs: 5_750 };
+const MERCH_BELOW = { ...MERCH, y: 200 };
+const SHIRT = { says: 'T-Shirt' };
+const RESTOCK = { says: 'Restock', costs: 6_720 };
+const VOICE = { says: 'Train Performance', costs: 1_000, isLab: true };
+const CHARM = { says: 'Train Charisma', costs: 1_000, isLab: true };
+const WORLD = { says: 'World', opens: 'world' };
+const BANK = { says: 'Bank' };
+
+/** What a finger does, by milliseconds, and which of its taps count. */
+test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL>, Below[]]>([
+  ['a double tap pays once', { 0: MERCH, 130: MERCH, 260: MERCH, 390: MERCH, 520: MERCH }, [MERCH]],
+  ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
+  ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
+  ['the next row waits', { 0: OSLO, 60: WHEEL, 130: ROME, 260: ROME, 700: ROME }, [OSLO, ROME]],
+  ['also one with the same name', { 0: NIGHT, 130: NEXT_NIGHT }, [NIGHT]],
+  ['a label clicks what it names', { 0: BESIDE, 1: SWITCH }, [BESIDE, SWITCH]],
+  ['whoever has missed a button tries again', { 0: OSLO, 500: BESIDE, 630: ROME }, [OSLO, BESIDE, ROME]],
+  ['what comes after a shield waits, too', { 0: OSLO, 200: BESIDE, 400: MERCH }, [OSLO, BESIDE]],
+
+  ['after a payment, nothing else', { 0: MERCH, 400: SHIRT, 800: RESTOCK, 1200: RESTOCK }, [MERCH]],
+  ['until the finger rests', { 0: MERCH, 400: SHIRT, 1100: RESTOCK }, [MERCH, RESTOCK]],
+  ['the same button pays again', { 0: MERCH, 400: MERCH, 800: MERCH }, [MERCH, MERCH, MERCH]],
+  ['a scroll brings something else', { 0: MERCH, 200: SCROLL, 600: RESTOCK }, [MERCH, RESTOCK]],
+  ['so does a wheel', { 0: MERCH, 100: WHEEL, 300: WHEEL, 500: WHEEL, 550: RESTOCK }, [MERCH, RESTOCK]],
+  ['a slip does not', { 0: MERCH, 60: SCROLL, 130: RESTOCK, 260: RESTOCK, 390: RESTOCK }, [MERCH]],
+  ['nor a slower one', { 0: MERCH, 160: SCROLL, 400: RESTOCK, 600: RESTOCK, 800: RESTOCK }, [MERCH]],
+
+  ['each training counts', { 0: VOICE, 150: VOICE, 300: VOICE }, [VOICE, VOICE, VOICE]],
+  ['after a swipe, too', { 0: VOICE, 90: SCROLL, 250: CHARM, 450: CHARM }, [VOICE, CHARM, CHARM]],
+  ['but not after another payment', { 0: MERCH, 400: VOICE, 600: VOICE }, [MERCH]],
+
+  ['another screen has to be seen first', { 0: WORLD, 450: BANK }, [WORLD]],
+  ['but answers whoever taps on', { 0: WORLD, 480: BANK, 960: BANK }, [WORLD, BANK]],
+  ['however they tap', { 0: WORLD, 340: BANK, 1000: BANK }, [WORLD, BANK]],
+])('taps: %s', (_name, touches, counted) => {
   useCareer(career({ cash: 50_000 }));
-  const all: object[] = [];
-  const page = Object.assign(new EventTarget(), { querySelectorAll: () => all });
-  ignoreRestlessTaps(page as never);
-  const pressed: string[] = [];
-  const buttonThat = (says: string, cost = 0) => {
+  path.set([]);
+  const draw = ({ says, isLab }: Below) => {
     const button = {
       textContent: says,
-      closest: (places: string) => (places.includes('button') ? button : null),
+      closest: (places: string) => (places.includes('button') ? says && button : isLab) || null,
       querySelector: () => null,
       getAttribute: () => null,
     };
-    return { button, cost };
+    return button;
   };
-  let below = buttonThat('');
-  page.addEventListener('click', () => {
-    pressed.push(below.button.textContent);
-    state.cash -= below.cost;
-  });
-  const tap = (timeStamp: number, on: typeof below) => {
-    below = on;
-    const values = { timeStamp, clientX: 30, clientY: 40, target: on.button };
-    const tapped = new Event('click');
-    for (const [field, value] of Object.entries(values)) Object.defineProperty(tapped, field, { value });
-    page.dispatchEvent(tapped);
-  };
-  tap(0, buttonThat('Continue'));
-  tap(400, buttonThat('Launch merch', 5_750));
-  tap(800, buttonThat('T-Shirt'));
-  tap(1_200, buttonThat('Restock'));
-  tap(1_600, buttonThat('Confirm Restock', 6_720));
-  // After a rest, all buttons answer again, and one can be pressed as often as one likes.
-  tap(2_400, buttonThat('Train · $1,000', 1_000));
-  tap(2_800, buttonThat('Train · $1,200', 1_200));
-  tap(3_200, buttonThat('Train · $1,400', 1_400));
-  // A scroll brings something that is meant.
-  page.dispatchEvent(new Event('pointercancel'));
-  tap(3_600, buttonThat('World'));
-  // Another screen has to be seen first.
-  path.set([{ key: 'world', view: 'world', props: {} }]);
-  tap(4_000, buttonThat('Bank'));
-  tap(4_400, buttonThat('Bank'));
-  const paid = ['Train · $1,000', 'Train · $1,200', 'Train · $1,400'];
-  expect(pressed).toEqual(['Continue', 'Launch merch', ...paid, 'World', 'Bank']);
-
-  // The next row of a list comes below the finger.
-  pressed.length = 0;
-  tap(5_000, buttonThat('Remove Oslo'));
-  page.dispatchEvent(new Event('wheel'));
-  tap(5_130, buttonThat('Remove Rome'));
-  tap(5_260, buttonThat('Remove Rome'));
-  tap(5_700, buttonThat('Remove Rome'));
-  // A plus is drawn anew, and a second night in Rome has been there before.
-  tap(7_000, buttonThat('Plus'));
-  tap(7_130, buttonThat('Plus'));
-  const [night, nextNight] = [buttonThat('Remove Rome'), buttonThat('Remove Rome')];
-  all.push(night.button, nextNight.button);
-  tap(9_000, night);
-  tap(9_130, nextNight);
-  // A label clicks the switch that it names in the same moment.
-  const label = buttonThat('Only you can post.');
-  label.button.closest = () => null;
-  tap(11_000, label);
-  tap(11_000, buttonThat('Switch'));
-  const meant = ['Remove Oslo', 'Remove Rome', 'Plus', 'Plus', 'Remove Rome', 'Only you can post.', 'Switch'];
-  expect(pressed).toEqual(meant);
-
-  // The second of three quick taps hits the shield over something new, and the third comes when that has gone.
-  pressed.length = 0;
-  tap(13_000, buttonThat('Open'));
-  tap(13_200, label);
-  tap(13_400, buttonThat('Pay'));
-  expect(pressed).not.toContain('Pay');
-});
-
-test('a double tap pays once, except where each tap is meant', () => {
-  useCareer(career({ cash: 20_000, energy: 100 }));
-  const page = Object.assign(new EventTarget(), { querySelectorAll: () => [] });
+  const listed = new Map([NIGHT, NEXT_NIGHT].map((below) => [below as Below, draw(below)]));
+  const page = Object.assign(new EventTarget(), { querySelectorAll: () => [...listed.values()] });
   ignoreRestlessTaps(page as never);
-  let price = { cash: 5_000, energy: 0 };
-  page.addEventListener('click', () => {
-    state.cash -= price.cash;
-    state.energy -= price.energy;
-  });
-  const tap = (timeStamp: number, clientY = 40) =>
-    page.dispatchEvent(
-      Object.defineProperties(new Event('click'), {
-        timeStamp: { value: timeStamp },
-        clientX: { value: 30 },
-        clientY: { value: clientY },
-      }),
-    );
-  for (const time of [1_000, 1_130, 1_260, 1_390, 1_520]) tap(time);
-  expect(state.cash).toBe(15_000);
-  tap(1_600, 200);
-  tap(2_200, 200);
-  expect(state.cash).toBe(5_000);
-  price = { cash: 0, energy: 10 };
-  for (const time of [3_000, 3_150]) tap(time);
-  expect(state.energy).toBe(90);
-  Object.assign(page, { closest: () => page, querySelector: () => null, getAttribute: () => 'Train' });
-  for (const time of [4_000, 4_250, 4_500]) tap(time);
-  expect(state.energy).toBe(60);
+  const pressed: Below[] = [];
+  for (const [time, below] of Object.entries(touches)) {
+    const isTap = typeof below === 'object';
+    const press = () => {
+      if (!isTap) return;
+      pressed.push(below);
+      state.cash -= below.costs ?? 0;
+      if (below.opens) path.set([{ key: below.opens, view: 'world', props: {} }]);
+    };
+    const values = isTap
+      ? { clientX: 30, clientY: below.y ?? 40, target: listed.get(below) ?? draw(below) }
+      : {};
+    const event = new Event(isTap ? 'click' : below);
+    for (const [field, value] of Object.entries({ ...values, timeStamp: 5_000 + Number(time) }))
+      Object.defineProperty(event, field, { value });
+    page.addEventListener('click', press, { once: true });
+    page.dispatchEvent(event);
+    page.removeEventListener('click', press);
+  }
+  expect(pressed).toEqual(counted);
 });

@@ -20,44 +20,42 @@ const EACH_TAP = '[data-each-tap]';
  */
 export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+  /** By the last tap that counted. */
   let pressed = { ...pressedAt(null), at: last.at, screen: path.value.at(-1)?.key };
   /** What could be pressed then. Another row of a list may have the same name, such as a second night in a city. */
   let choices = new Set<Element | null>();
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
-  /** The finger has rested since the last tap that counted, for longer than it does within a double tap. */
-  let hasPaused = true;
-  /** Since the last tap. What it brings below the finger is meant. */
-  let hasScrolled = false;
+  /** When the finger has begun to scroll since the last tap. */
+  let scrolledAt: number | null = null;
   // A finger that scrolls ends its touch in this way.
   for (const scroll of ['pointercancel', 'wheel'])
-    page.addEventListener(scroll, () => {
-      hasScrolled = true;
+    page.addEventListener(scroll, ({ timeStamp }) => {
+      scrolledAt ??= timeStamp;
     });
   page.addEventListener(
     'click',
     (event) => {
       const target = event.target as Element | null;
       const tap = { at: event.timeStamp, ...placeOf(event) };
-      const passed = tap.at - last.at;
-      // A wheel may still turn within a double click.
-      const isBrought = hasScrolled && tap.at - pressed.at >= DOUBLE_TAP_MS;
+      const isEachTap = Boolean(target?.closest?.(EACH_TAP));
+      // What a scroll brings below the finger is meant. But a finger that taps fast may only have slipped.
+      const isBrought = scrolledAt !== null && (isEachTap || tap.at - scrolledAt >= DOUBLE_TAP_MS);
       const isThere = !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
-      const pause = isThere ? passed : Number.POSITIVE_INFINITY;
+      const pause = isThere ? tap.at - last.at : Number.POSITIVE_INFINITY;
       last = tap;
+      scrolledAt = null;
       const { cash, energy, week } = state;
       // A week costs money, too, but not by a tap on a price.
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
       purse = { cash, energy, week };
       hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
-      hasPaused ||= pause >= DOUBLE_TAP_MS;
-      const isDouble = !hasPaused && !target?.closest?.(EACH_TAP);
+      const isDouble = pause < DOUBLE_TAP_MS && !isEachTap;
       const screen = path.value.at(-1)?.key;
       const now = { ...pressedAt(target), at: tap.at, screen };
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
-      const isUnread =
-        hasPaid || (pause < RESTLESS_MS && tap.at - pressed.at < RESTLESS_MS && screen !== pressed.screen);
+      const isUnread = hasPaid || (isThere && tap.at - pressed.at < RESTLESS_MS && screen !== pressed.screen);
       const isMeant = isDouble
         ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
@@ -66,8 +64,6 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
         if (isDouble && !now.button) return;
         pressed = now;
-        hasPaused = false;
-        hasScrolled = false;
         choices = new Set(page.querySelectorAll(BUTTONS));
         return;
       }
