@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { setPage } from '../../core/page';
+import { newest } from '../../core/record/list';
 import { orRefuse } from '../../core/refusal';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -150,7 +151,9 @@ test('a card whose script did not arrive lets others pass, and comes as soon as 
   tellForSure('awardInvitation', { showId: 'gramophones' });
   await vi.advanceTimersByTimeAsync(20_000);
   expect([modal.value, state.unreadCards.length]).toEqual([null, 1]);
+  session.isWeekRunning = true;
   answer();
+  session.isWeekRunning = false;
   await vi.advanceTimersByTimeAsync(11_000);
   expect(modal.value?.title).toBe('Tide');
   closeModal();
@@ -179,9 +182,10 @@ test('cards whose script comes late open one by one, and never over what the pla
 test('what answers a tap is told before what the week has brought', () => {
   showModal('The police', 'At the door');
   session.isWeekRunning = true;
-  tellForSure('meetingVerdict', { id: 1, isLiked: false });
+  for (let id = 0; id < 10; id++) tellForSure('meetingVerdict', { id, isLiked: false });
   session.isWeekRunning = false;
   answer();
+  state.unreadCards = newest(state.unreadCards, 10, { oldestFirst: true });
   closeModal();
   vi.advanceTimersByTime(400);
   expect(modal.value?.title).toBe('Tide');

@@ -19,7 +19,6 @@ interface Card {
 }
 
 interface CardFields {
-  /** In the order in which they are told. */
   unreadCards: Card[];
 }
 
@@ -46,11 +45,7 @@ export function tellForSure<Name extends keyof Screens>(
   screen: Name,
   ...[props]: Given<Screens[Name]>
 ): void {
-  const isOfWeek = session.isWeekRunning;
-  // What answers a tap comes first.
-  const place = isOfWeek ? -1 : state.unreadCards.findIndex((card) => card.isOfWeek);
-  const card = { id: nextId(), screen, props: props ?? {}, isOfWeek };
-  state.unreadCards.splice(place < 0 ? state.unreadCards.length : place, 0, card);
+  state.unreadCards.push({ id: nextId(), screen, props: props ?? {}, isOfWeek: session.isWeekRunning });
   tellNext();
 }
 
@@ -82,7 +77,9 @@ function tellNext(): void {
 
 function nextCard(): Card | undefined {
   const confined = confiningView();
-  return state.unreadCards.find(({ inside }) => !confined || inside === confined);
+  const cards = state.unreadCards.filter(({ inside }) => !confined || inside === confined);
+  // What answers a tap comes first.
+  return cards.find(({ isOfWeek }) => !isOfWeek) ?? cards[0];
 }
 
 function tell(): void {
@@ -107,7 +104,8 @@ export const AGAIN_MS = 5_000;
 
 const tellAgain = (card: Card) => (fault: unknown) => {
   if (fault instanceof NotLoaded) {
-    // The next one may be there already.
+    // The others go first, as they may be there already.
+    card.isOfWeek = true;
     state.unreadCards.sort((one, other) => Number(one === card) - Number(other === card));
     return void later(AGAIN_MS, tell);
   }
