@@ -3,6 +3,7 @@ import type { Feature } from '../shell/features';
 import { onDemand } from '../shell/on-demand';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
+import { restart } from './slots/switch-slot';
 import { returnToMainMenu } from './switch-career';
 
 declare module '../core/page' {
@@ -15,6 +16,8 @@ declare module '../core/page' {
     mainMenu: NoProps;
     /** Deletes the career of an artist who has died, and restarts the game with the launcher. */
     startNewLife: NoProps;
+    /** Saves the career and opens it again in a new page. */
+    restart: NoProps;
   }
 }
 
@@ -31,5 +34,5 @@ export const careers: Feature = {
       full: true,
     },
   },
-  screens: { mainMenu: returnToMainMenu, startNewLife },
+  screens: { mainMenu: returnToMainMenu, startNewLife, restart },
 };

@@ -12,6 +12,12 @@ export function reloadPage({ forgetsSession = false } = {}): void {
   location.reload();
 }
 
+/** Fails if the browser would only show an error of its own after a reload. */
+export async function findPage(): Promise<void> {
+  const page = await fetch(location.href, { cache: 'reload' });
+  if (!page.ok) throw new Error(`No page: ${page.status}`);
+}
+
 /** Reloads the page and opens the career in this slot. */
 export function reloadInto(slot: number): void {
   tabMemory.set(AUTO_ENTER, String(slot));

@@ -1,11 +1,7 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { showToast } from '../core/page';
+import { open } from '../core/page';
 import { type NotLoaded, orRefuse } from '../core/refusal';
-import { flushCareer } from '../core/saving/save-game';
-import { session } from '../core/saving/session';
-import { currentSlot } from '../core/slots/app-state';
-import { reloadInto } from '../platform/reload';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
@@ -48,12 +44,8 @@ export function onDemand<Props extends object = object>(
       void come();
     };
     if (missing) {
-      // Only a new page has the new game. On a phone's home screen, closing it isn't enough.
-      const reload = async () => {
-        if (!session.isReady || (await flushCareer())) reloadInto(currentSlot());
-        else showToast('Save Failed', 'Your current career could not be secured. Please retry.', 'error');
-      };
-      return <FaultNotice onRetry={missing.isGone ? reload : retry}>{missing.message}</FaultNotice>;
+      const onRetry = missing.isGone ? () => open('restart') : retry;
+      return <FaultNotice onRetry={onRetry}>{missing.message}</FaultNotice>;
     }
     return (
       // Appears after a short delay, because most screens load faster than that.

@@ -104,6 +104,21 @@ test('a life only ends for good when it is certain that its grave has been store
   expect(phone.store.stored('gameState_slot_1')).toBeNull();
 });
 
+test('after an update, the game only leaves its page for a new one that is there', async () => {
+  const { phone } = await phoneWithCareers(1);
+  const { restart } = await import('./switch-slot');
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
+  await expect(settled(restart())).rejects.toThrow("The game didn't load. Please try again.");
+  vi.stubGlobal('fetch', async () => new Response());
+  phone.store.writes('gameState_slot_1').refuse();
+  await settled(restart());
+  expect([phone.toasts, reload.mock.calls.length]).toEqual([['Save Failed'], 0]);
+
+  phone.store.heal();
+  await settled(restart());
+  expect(reload).toHaveBeenCalledOnce();
+});
+
 test('the game starts in another slot only when the player agrees and the running career is safe', async () => {
   const { phone, switchSlot, question, agree } = await phoneWithCareers(2, 1);
   switchSlot(1);

@@ -1,11 +1,12 @@
 import { showToast } from '../../core/page';
+import { orRefuse } from '../../core/refusal';
 import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
 import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
-import { reloadInto } from '../../platform/reload';
+import { findPage, reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { mayBeLost } from '../leave-unsaved';
@@ -19,24 +20,35 @@ export function switchSlot(slot: number): void {
     });
 }
 
+/** After an update, only a new page has the new game. On a phone's home screen, closing it isn't enough. */
+export async function restart(): Promise<void> {
+  await orRefuse(findPage());
+  if (await canLeave('Your current career could not be secured. Please retry.')) reloadInto(currentSlot());
+}
+
 /**
  * Restarts the game in another slot. The running career is saved first, or a pending save would end up in the wrong
  * slot.
  */
 async function restartIn(slot: number): Promise<void> {
-  const isSafe = await flushSaveNow();
-  // Only pictures may be missing.
-  if (!isSafe && !(await flushCareer())) {
-    showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
-    return;
-  }
-  const trouble = saveTrouble.value;
-  if (!isSafe && trouble && !(await mayBeLost(trouble))) return;
-  // The player has answered, so the browser doesn't ask again.
-  session.isReady = false;
+  if (!(await canLeave('Your current career was not switched. Try again.'))) return;
   appState.currentSlot = slot;
   await saveGlobalAppState();
   showToast('Switching...', 'Loading universe...', 'info');
   await wait(500);
   reloadInto(slot);
+}
+
+async function canLeave(refusal: string): Promise<boolean> {
+  const isSafe = !session.isReady || (await flushSaveNow());
+  // Only pictures may be missing.
+  if (!isSafe && !(await flushCareer())) {
+    showToast('Save Failed', refusal, 'error');
+    return false;
+  }
+  const trouble = saveTrouble.value;
+  if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
+  // The player has answered, so the browser doesn't ask again.
+  session.isReady = false;
+  return true;
 }
