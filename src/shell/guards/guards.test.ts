@@ -63,6 +63,8 @@ interface Below {
 
 const SCROLL = 'pointercancel';
 const WHEEL = 'wheel';
+/** It only stops a page that still rolls. */
+const TOUCH = 'pointerdown';
 const BESIDE: Below = {};
 const PLUS = { says: 'Plus' };
 const SWITCH = { says: 'Only you can post' };
@@ -80,7 +82,7 @@ const WORLD = { says: 'World', opens: 'world' };
 const BANK = { says: 'Bank' };
 
 /** What a finger does, by milliseconds, and which of its taps count. */
-test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL>, Below[]]>([
+test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof TOUCH>, Below[]]>([
   ['a double tap pays once', { 0: MERCH, 130: MERCH, 260: MERCH, 390: MERCH, 520: MERCH }, [MERCH]],
   ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
   ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
@@ -97,6 +99,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL>, Below[]
   ['so does a wheel', { 0: MERCH, 100: WHEEL, 300: WHEEL, 500: WHEEL, 550: RESTOCK }, [MERCH, RESTOCK]],
   ['a slip does not', { 0: MERCH, 60: SCROLL, 130: RESTOCK, 260: RESTOCK, 390: RESTOCK }, [MERCH]],
   ['nor a slower one', { 0: MERCH, 160: SCROLL, 400: RESTOCK, 600: RESTOCK, 800: RESTOCK }, [MERCH]],
+  ['nor one that rolls on', { 0: MERCH, 160: SCROLL, 400: TOUCH, 600: RESTOCK }, [MERCH]],
 
   ['each training counts', { 0: VOICE, 150: VOICE, 300: VOICE }, [VOICE, VOICE, VOICE]],
   ['after a swipe, too', { 0: VOICE, 90: SCROLL, 250: CHARM, 450: CHARM }, [VOICE, CHARM, CHARM]],
@@ -132,11 +135,13 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL>, Below[]
     const values = isTap
       ? { clientX: 30, clientY: below.y ?? 40, target: listed.get(below) ?? draw(below) }
       : {};
-    const event = new Event(isTap ? 'click' : below);
-    for (const [field, value] of Object.entries({ ...values, timeStamp: 5_000 + Number(time) }))
-      Object.defineProperty(event, field, { value });
-    page.addEventListener('click', press, { once: true });
-    page.dispatchEvent(event);
+    page.addEventListener('click', press);
+    for (const type of isTap ? [TOUCH, 'click'] : [below]) {
+      const event = new Event(type);
+      for (const [field, value] of Object.entries({ ...values, timeStamp: 5_000 + Number(time) }))
+        Object.defineProperty(event, field, { value });
+      page.dispatchEvent(event);
+    }
     page.removeEventListener('click', press);
   }
   expect(pressed).toEqual(counted);

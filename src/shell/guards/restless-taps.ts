@@ -27,39 +27,42 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
-  /** When the finger has begun to scroll since the last tap. */
-  let scrolledAt: number | null = null;
+  /** When the finger has begun to scroll. What that brings below it is meant. */
+  let scrolledAt = Number.POSITIVE_INFINITY;
   // A finger that scrolls ends its touch in this way.
   for (const scroll of ['pointercancel', 'wheel'])
     page.addEventListener(scroll, ({ timeStamp }) => {
-      scrolledAt ??= timeStamp;
+      scrolledAt = Math.min(scrolledAt, timeStamp);
     });
+  // Whoever comes back so soon goes on tapping, and has only slipped.
+  page.addEventListener('pointerdown', ({ timeStamp }) => {
+    if (timeStamp - scrolledAt < DOUBLE_TAP_MS) scrolledAt = Number.POSITIVE_INFINITY;
+  });
   page.addEventListener(
     'click',
     (event) => {
       const target = event.target as Element | null;
       const tap = { at: event.timeStamp, ...placeOf(event) };
-      const isEachTap = Boolean(target?.closest?.(EACH_TAP));
-      // What a scroll brings below the finger is meant. But a finger that taps fast may only have slipped.
-      const isBrought = scrolledAt !== null && (isEachTap || tap.at - scrolledAt >= DOUBLE_TAP_MS);
+      // A wheel may still turn within a double click.
+      const isBrought = tap.at - scrolledAt >= DOUBLE_TAP_MS;
       const isThere = !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
       const pause = isThere ? tap.at - last.at : Number.POSITIVE_INFINITY;
       last = tap;
-      scrolledAt = null;
+      scrolledAt = Number.POSITIVE_INFINITY;
       const { cash, energy, week } = state;
       // A week costs money, too, but not by a tap on a price.
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
       purse = { cash, energy, week };
       hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
-      const isDouble = pause < DOUBLE_TAP_MS && !isEachTap;
       const screen = path.value.at(-1)?.key;
       const now = { ...pressedAt(target), at: tap.at, screen };
+      const isDouble = pause < DOUBLE_TAP_MS && !now.part;
       const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
       const isUnread = hasPaid || (isThere && tap.at - pressed.at < RESTLESS_MS && screen !== pressed.screen);
       const isMeant = isDouble
         ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
           !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
-        : isSame || now.button === pressed.button || !isUnread;
+        : isSame || now.button === pressed.button || (now.part && now.part === pressed.part) || !isUnread;
       if (isMeant) {
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
         if (isDouble && !now.button) return;
@@ -78,13 +81,16 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
+  /** Where each tap is meant. */
+  part: Element | null;
 }
 
 function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.(BUTTONS) ?? null;
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
-  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, '') };
+  const part = target?.closest?.(EACH_TAP) ?? null;
+  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), part };
 }
 
 /** Keys press the middle of a button. */
