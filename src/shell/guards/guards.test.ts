@@ -52,6 +52,7 @@ test('a tap from before the rest was over presses nothing, however late it arriv
 interface Below {
   says?: string;
   costs?: number;
+  tires?: number;
   /** It opens another screen. */
   opens?: string;
   /** Each tap is meant there. */
@@ -78,12 +79,16 @@ const SHIRT = { says: 'T-Shirt' };
 const RESTOCK = { says: 'Restock', costs: 6_720 };
 const VOICE = { says: 'Train Performance', costs: 1_000, isLab: true };
 const CHARM = { says: 'Train Charisma', costs: 1_000, isLab: true };
+const LESSON = { says: 'Vocal Lesson', tires: 20 };
+const SEARCH = { says: 'Search · $1,000', costs: 1_000 };
+const DEARER_SEARCH = { says: 'Search · $1,200', costs: 1_200 };
 const WORLD = { says: 'World', opens: 'world' };
 const BANK = { says: 'Bank' };
 
 /** What a finger does, by milliseconds, and which of its taps count. */
 test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof TOUCH>, Below[]]>([
   ['a double tap pays once', { 0: MERCH, 130: MERCH, 260: MERCH, 390: MERCH, 520: MERCH }, [MERCH]],
+  ['or tires once', { 0: LESSON, 130: LESSON }, [LESSON]],
   ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
   ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
   ['the next row waits', { 0: OSLO, 60: WHEEL, 130: ROME, 260: ROME, 700: ROME }, [OSLO, ROME]],
@@ -95,6 +100,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   ['after a payment, nothing else', { 0: MERCH, 400: SHIRT, 800: RESTOCK, 1200: RESTOCK }, [MERCH]],
   ['until the finger rests', { 0: MERCH, 400: SHIRT, 1100: RESTOCK }, [MERCH, RESTOCK]],
   ['the same button pays again', { 0: MERCH, 400: MERCH, 800: MERCH }, [MERCH, MERCH, MERCH]],
+  ['also when its price has risen', { 0: SEARCH, 400: DEARER_SEARCH }, [SEARCH, DEARER_SEARCH]],
   ['a scroll brings something else', { 0: MERCH, 200: SCROLL, 600: RESTOCK }, [MERCH, RESTOCK]],
   ['so does a wheel', { 0: MERCH, 100: WHEEL, 300: WHEEL, 500: WHEEL, 550: RESTOCK }, [MERCH, RESTOCK]],
   ['a slip does not', { 0: MERCH, 60: SCROLL, 130: RESTOCK, 260: RESTOCK, 390: RESTOCK }, [MERCH]],
@@ -109,7 +115,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   ['but answers whoever taps on', { 0: WORLD, 480: BANK, 960: BANK }, [WORLD, BANK]],
   ['however they tap', { 0: WORLD, 340: BANK, 1000: BANK }, [WORLD, BANK]],
 ])('taps: %s', (_name, touches, counted) => {
-  useCareer(career({ cash: 50_000 }));
+  useCareer(career({ cash: 50_000, energy: 100 }));
   path.set([]);
   const draw = ({ says, isLab }: Below) => {
     const button = {
@@ -130,6 +136,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
       if (!isTap) return;
       pressed.push(below);
       state.cash -= below.costs ?? 0;
+      state.energy -= below.tires ?? 0;
       if (below.opens) path.set([{ key: below.opens, view: 'world', props: {} }]);
     };
     const values = isTap
