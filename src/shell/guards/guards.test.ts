@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { career, useCareer } from '../../../testing/careers';
 import { state } from '../../core/state';
-import { path } from '../router/path';
 import { isAndroidShell } from './android-shell';
 import { dropLateTaps } from './late-taps';
 import { ignoreRestlessTaps } from './restless-taps';
@@ -53,7 +52,7 @@ interface Below {
   says?: string;
   costs?: number;
   tires?: number;
-  /** It opens another screen. */
+  /** It opens another screen or card, with a shield of this class. */
   opens?: string;
   /** Each tap is meant there. */
   isLab?: boolean;
@@ -82,8 +81,13 @@ const CHARM = { says: 'Train Charisma', costs: 1_000, isLab: true };
 const LESSON = { says: 'Vocal Lesson', tires: 20 };
 const SEARCH = { says: 'Search · $1,000', costs: 1_000 };
 const DEARER_SEARCH = { says: 'Search · $1,200', costs: 1_200 };
-const WORLD = { says: 'World', opens: 'world' };
+const WORLD = { says: 'World', opens: 'until-seen' };
 const BANK = { says: 'Bank' };
+const OFFER = { says: 'Mail', opens: 'until-calm' };
+const SELL = { says: 'Sell label' };
+const SELL_BELOW = { ...SELL, y: 200 };
+const TOUR = { says: 'Record this tour', opens: 'until-seen' };
+const FILM = { says: 'Record the album · $15,000', costs: 15_000 };
 
 /** What a finger does, by milliseconds, and which of its taps count. */
 test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof TOUCH>, Below[]]>([
@@ -113,10 +117,17 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
 
   ['another screen has to be seen first', { 0: WORLD, 450: BANK }, [WORLD]],
   ['but answers whoever taps on', { 0: WORLD, 480: BANK, 960: BANK }, [WORLD, BANK]],
-  ['however they tap', { 0: WORLD, 340: BANK, 1000: BANK }, [WORLD, BANK]],
+  ['however they tap', { 0: WORLD, 300: BANK, 600: BANK, 900: BANK }, [WORLD, BANK]],
+  ['what decides waits for a rest', { 0: OFFER, 480: SELL, 960: SELL, 1440: SELL }, [OFFER]],
+  ['which ends', { 0: OFFER, 480: SELL, 1200: SELL }, [OFFER, SELL]],
+  [
+    'but not for a finger that has just come',
+    { 0: OFFER, 480: SELL_BELOW, 960: SELL_BELOW },
+    [OFFER, SELL_BELOW, SELL_BELOW],
+  ],
+  ['what costs money waits, too', { 0: TOUR, 530: FILM, 1060: FILM, 1800: FILM }, [TOUR, FILM]],
 ])('taps: %s', (_name, touches, counted) => {
   useCareer(career({ cash: 50_000, energy: 100 }));
-  path.set([]);
   const draw = ({ says, isLab }: Below) => {
     const button = {
       textContent: says,
@@ -127,7 +138,10 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
     return button;
   };
   const listed = new Map([NIGHT, NEXT_NIGHT].map((below) => [below as Below, draw(below)]));
-  const page = Object.assign(new EventTarget(), { querySelectorAll: () => [...listed.values()] });
+  const shields: object[] = [];
+  const page = Object.assign(new EventTarget(), {
+    querySelectorAll: (places: string) => (places.includes('button') ? [...listed.values()] : shields),
+  });
   ignoreRestlessTaps(page as never);
   const pressed: Below[] = [];
   for (const [time, below] of Object.entries(touches)) {
@@ -137,7 +151,8 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
       pressed.push(below);
       state.cash -= below.costs ?? 0;
       state.energy -= below.tires ?? 0;
-      if (below.opens) path.set([{ key: below.opens, view: 'world', props: {} }]);
+      const { opens } = below;
+      if (opens) shields.push({ classList: { contains: (name: string) => name === opens } });
     };
     const values = isTap
       ? { clientX: 30, clientY: below.y ?? 40, target: listed.get(below) ?? draw(below) }

@@ -1,5 +1,4 @@
 import { state } from '../../core/state';
-import { path } from '../router/path';
 
 /** Two taps on the same button that are further apart in time are both meant. */
 const DOUBLE_TAP_MS = 350;
@@ -11,19 +10,23 @@ const SAME_PLACE = 24;
 const BUTTONS = ':is(button, a)';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
+/** Lies over each new screen, card or step (`ui/pieces.css`). */
+const SHIELD = '.tap-shield';
+const DECISION = 'until-calm';
 
 /**
- * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So the second
- * half of a double tap only presses the button of the first, such as a plus, and nothing at all once that has paid. After a
- * payment, the finger has to rest or to scroll before it presses another button, which may also pay. On another screen, it
- * can press one a moment later.
+ * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So a finger that
+ * goes on tapping at one place presses the same button again, such as a plus, but another one only 0.7 seconds after that.
+ * If the first has paid, or the other costs something or decides something, the finger has to rest or to scroll before.
  */
 export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   /** By the last tap that counted. */
-  let pressed = { ...pressedAt(null), at: last.at, screen: path.value.at(-1)?.key };
+  let pressed = { ...pressedAt(null), at: last.at };
   /** What could be pressed then. Another row of a list may have the same name, such as a second night in a city. */
   let choices = new Set<Element | null>();
+  /** What the finger may have seen before it began to tap here. */
+  let seen = new Set<Element>();
   let purse = { cash: 0, energy: 0, week: 0 };
   /** Until the finger rests. */
   let hasPaid = false;
@@ -41,31 +44,42 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
   page.addEventListener(
     'click',
     (event) => {
-      const target = event.target as Element | null;
       const tap = { at: event.timeStamp, ...placeOf(event) };
+      const pause = tap.at - last.at;
       // A wheel may still turn within a double click.
       const isBrought = tap.at - scrolledAt >= DOUBLE_TAP_MS;
-      const isThere = !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
-      const pause = isThere ? tap.at - last.at : Number.POSITIVE_INFINITY;
+      const goesOn =
+        pause < RESTLESS_MS && !isBrought && Math.hypot(tap.x - last.x, tap.y - last.y) < SAME_PLACE;
       last = tap;
       scrolledAt = Number.POSITIVE_INFINITY;
       const { cash, energy, week } = state;
       // A week costs money, too, but not by a tap on a price.
       const isPoorer = week === purse.week && (cash < purse.cash || energy < purse.energy);
       purse = { cash, energy, week };
-      hasPaid = pause < RESTLESS_MS && (hasPaid || isPoorer);
-      const screen = path.value.at(-1)?.key;
-      const now = { ...pressedAt(target), at: tap.at, screen };
-      const isDouble = pause < DOUBLE_TAP_MS && !now.part;
-      const isSame = now.name === pressed.name && (now.button === pressed.button || !choices.has(now.button));
-      const isUnread = hasPaid || (isThere && tap.at - pressed.at < RESTLESS_MS && screen !== pressed.screen);
-      const isMeant = isDouble
-        ? // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
-          !hasPaid && (isSame || !now.button || !pressed.button || event.detail === 0)
-        : isSame || now.button === pressed.button || (now.part && now.part === pressed.part) || !isUnread;
-      if (isMeant) {
+      hasPaid = goesOn && (hasPaid || isPoorer);
+      const shields = [...page.querySelectorAll(SHIELD)];
+      if (!goesOn) seen = new Set(shields);
+      const added = shields.filter((shield) => !seen.has(shield));
+      const now = { ...pressedAt(event.target as Element | null), at: tap.at };
+      const isQuick = pause < DOUBLE_TAP_MS;
+
+      function isMeant(): boolean {
+        if (!goesOn || (now.part && now.part === pressed.part)) return true;
+        if (added.length > 0 && (now.costs || added.some(({ classList }) => classList.contains(DECISION))))
+          return false;
+        const isSame =
+          now.button === pressed.button
+            ? !isQuick || now.name === pressed.name
+            : now.name === pressed.name && !choices.has(now.button);
+        if (isSame || !now.button) return !(isQuick && hasPaid);
+        if (hasPaid) return false;
+        // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
+        const isSure = event.detail === 0 || !pressed.button;
+        return tap.at - pressed.at >= RESTLESS_MS || (added.length === 0 && (isSure || !isQuick));
+      }
+      if (isMeant()) {
         // While something new rests, a tap presses nothing, and the next one still belongs to the same finger.
-        if (isDouble && !now.button) return;
+        if (goesOn && !now.button && (isQuick || added.length > 0)) return;
         pressed = now;
         choices = new Set(page.querySelectorAll(BUTTONS));
         return;
@@ -81,6 +95,7 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
+  costs: boolean;
   /** Where each tap is meant. */
   part: Element | null;
 }
@@ -90,7 +105,8 @@ function pressedAt(target: Element | null): Pressed {
   const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   const part = target?.closest?.(EACH_TAP) ?? null;
-  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), part };
+  const costs = /\$\d/.test(button?.textContent ?? '');
+  return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), costs, part };
 }
 
 /** Keys press the middle of a button. */
