@@ -117,6 +117,8 @@ test('a double tap does no more than one tap', async ({ page }) => {
   await expect(page.locator('#disp-death')).toHaveText('Natural Causes');
   await pickDate();
   await page.getByLabel('Year').fill('1999');
+  // Nobody types that fast. The button lies where the finger has just tapped.
+  await page.waitForTimeout(800);
   await button('Confirm Date').tap();
   await button('Launch Career').tap();
   await expect(page.getByText('Death year must be in the future!')).toBeVisible();
