@@ -35,7 +35,10 @@ export function planTour(format?: TourDraft['format']): void {
   if (openedWeek !== state.week) {
     const rehearsals = { rehearsalLevel, rehearsedWeek, rehearsalCost };
     state.tourDraft = { ...newPlan(format), openedWeek: state.week, ...rehearsals };
-  } else if (format) chooseFormat(format);
+  } else if (format) {
+    chooseFormat(format);
+    changePlan({ step: 1 });
+  }
   updateUI();
   open('tour-planner');
 }

@@ -55,6 +55,13 @@ it.each<[string, () => void, string]>([
   expect(plan().title).toBe(title);
 });
 
+it('begins with the first step again for another role', () => {
+  planTour();
+  changePlan({ title: 'Nights', step: 3 });
+  planTour('support');
+  expect(plan()).toMatchObject({ title: 'Nights', format: 'support', step: 1 });
+});
+
 it('leads through every step, and pays only after the review', () => {
   const { total } = quote(plan());
   const seen = STEPS.map(() => {
