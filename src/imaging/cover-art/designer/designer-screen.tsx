@@ -40,7 +40,7 @@ export function DesignerScreen() {
 
 /** A slider that changes the cover many times on its way begins a step where it is touched, or moved by a key. */
 const beginStep = (event: PointerEvent | KeyboardEvent): void => {
-  if ('key' in event && !/^(Arrow|Page|Home|End)/.test(event.key)) return;
+  if ('key' in event && (event.repeat || !/^(Arrow|Page|Home|End)/.test(event.key))) return;
   if ((event.target as Element).matches('[type=range]')) recordStep();
 };
 
