@@ -41,9 +41,9 @@ export interface PictureWish {
   /** Refuses a file that is too large, in words of its own. A photo that the player cuts is never too large. */
   checkFile?(file: { size: number }): void;
   /** Tells that a photo can't be read, in words of its own. */
-  onUnreadable?(): void;
+  onUnreadable?(error: unknown): void;
   /** Called when none of the chosen photos could be read. The editor for cropping has its own message instead. */
-  onNoneRead?(): void;
+  onNoneRead?(error: unknown): void;
 }
 
 export interface Page {

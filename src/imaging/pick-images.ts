@@ -19,15 +19,20 @@ export async function pickImages(wish: PictureWish, several: boolean): Promise<s
 
 async function takeInWhole(files: readonly File[], wish: PictureWish): Promise<string[]> {
   const pictures: string[] = [];
+  let fault: unknown;
   for (const file of files) {
     try {
       const photo = await openPhoto(file);
-      pictures.push(takeIn(file, photo, wish));
-      photo.close();
+      try {
+        pictures.push(takeIn(file, photo, wish));
+      } finally {
+        photo.close();
+      }
     } catch (error) {
+      fault = error;
       skipPhoto(error, wish);
     }
   }
-  if (pictures.length === 0) wish.onNoneRead?.();
+  if (pictures.length === 0) wish.onNoneRead?.(fault);
   return pictures;
 }

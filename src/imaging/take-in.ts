@@ -25,7 +25,7 @@ export function takeIn(
 
 export function skipPhoto(error: unknown, { onUnreadable }: PictureWish): void {
   console.warn('[PHOTO]', error);
-  if (onUnreadable) onUnreadable();
+  if (onUnreadable) onUnreadable(error);
   else
     showToast(
       'Photo Skipped',

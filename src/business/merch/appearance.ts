@@ -1,6 +1,7 @@
 import { pickImage, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { careerMemory } from '../../core/this-career';
+import { adviceOn } from '../../platform/hidden-drawings';
 
 /** Colours for the store. The first one is the default. */
 export const PAGE_COLORS = [
@@ -30,8 +31,8 @@ export async function pickMerchBannerImage(): Promise<void> {
   const banner = await pickImage({
     longestEdge: 1_600,
     quality: 0.88,
-    onUnreadable: () =>
-      showToast('Store cover', 'That image could not be opened. Try another file.', 'error'),
+    onUnreadable: (error) =>
+      showToast('Store cover', adviceOn(error, 'That image could not be opened. Try another file.'), 'error'),
   });
   if (!banner || picks.value !== pick) return;
   state.merchBannerImg = banner;

@@ -8,7 +8,7 @@ export const isPicture = (cover: string): boolean => /^data:image\//i.test(cover
 
 /** Adds the cover as a picture: the real one, or a drawn one if that fails. */
 export async function withCover(item: CatalogueItem): Promise<CatalogueItem> {
-  if (isPicture(item.coverArt)) return item;
+  if (isPicture(item.coverArt) || item.coverGenerated) return item;
   try {
     return { ...item, coverArt: await firstCover([item.coverArt, ...item.coverAlternates]) };
   } catch (fault) {

@@ -1,13 +1,15 @@
 import { pickImage, showToast, updateUI } from '../../core/page';
 import { keepPicture } from '../../core/saving/picture-intake';
 import { state } from '../../core/state';
+import { adviceOn } from '../../platform/hidden-drawings';
 import { operationNotice } from '../overlays/operation-notice';
 
 /** Lets the player choose a picture for the background of this career's dashboard. */
 export async function changeHomeBackground(): Promise<void> {
   const picture = await pickImage({
     longestEdge: 1280,
-    onUnreadable: () => operationNotice('Background Failed', 'That image could not be read.', 'error'),
+    onUnreadable: (error) =>
+      operationNotice('Background Failed', adviceOn(error, 'That image could not be read.'), 'error'),
   });
   if (!picture) return;
   operationNotice('Setting Background', 'Preparing your image…', 'working');

@@ -6,6 +6,7 @@ import { Refusal } from '../../../core/refusal';
 import { releasedSongs } from '../../../core/released-songs';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
+import { adviceOn } from '../../../platform/hidden-drawings';
 import { MOST_PHOTOS, type PostOrder } from './publish';
 
 export const newPost = (): PostOrder => ({
@@ -36,9 +37,9 @@ function refuseIfFull(): void {
 /** Lets the player choose and crop photos from their phone. They are only added if the same draft is still open. */
 export async function choosePhotos(): Promise<void> {
   refuseIfFull();
-  const onNoneRead = () => {
+  const onNoneRead = (error: unknown) => {
     if (draft.value?.images.length === 0) {
-      showToast('Upload Failed', "That image couldn't be read. Try another photo.", 'error');
+      showToast('Upload Failed', adviceOn(error, "That image couldn't be read. Try another photo."), 'error');
     }
   };
   addPhotos((await draft.forThisOne(pickImages({ shape: '4:5', onNoneRead }))) ?? []);
