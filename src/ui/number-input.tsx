@@ -93,7 +93,7 @@ export function NumberInput(props: NumberInputProps) {
         onFocus?.(event);
       }}
       onBlur={() => {
-        isAway.current = !document.hasFocus();
+        isAway.current = Boolean(typed) && !document.hasFocus();
         leave();
       }}
       onKeyDown={closeKeyboard}
