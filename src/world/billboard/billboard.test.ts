@@ -62,10 +62,12 @@ test('a release that returns goes on counting its weeks, also on an earlier char
   const hit = song({ chartRun: [20, 21, 58, 60].map((week) => ({ week, rank: 1 })) });
   useCareer(career({ week: 60, songs: [hit] }));
   const back = (week: number) => lineOf(row({ id: hit.id, isPlayer: true }), 0, 'hot100', week);
-  expect([20, 58, 60].map((week) => [back(week).weeks, moveOf(back(week))])).toEqual([
-    [1, 'new'],
-    [3, 're'],
-    [4, 're'],
+  expect(
+    [20, 58, 60].map((week) => [back(week).weeks, lifeOf(back(week)).weeksAtTop, moveOf(back(week))]),
+  ).toEqual([
+    [1, 1, 'new'],
+    [3, 3, 're'],
+    [4, 4, 're'],
   ]);
 });
 

@@ -26,7 +26,7 @@ export interface Line {
   lastRank: number;
   peak: number;
   weeks: number;
-  /** All weeks on this chart. Only those of the player are known. */
+  /** All weeks on this chart until then. Only those of the player are known. */
   run: readonly ChartPoint[];
   /** The figure that decides the rank. */
   figure: { label: string; amount: number };
@@ -51,7 +51,8 @@ export function lineOf(
   const isMine = entry.isPlayer === true;
   const rank = whole(entry.rank) || place + 1;
   const release = isMine && releaseWith(entry.id);
-  const run = release ? wholeRun(release) : isMine && isArtist ? state.artistChartRun : [];
+  const wholeLife = release ? wholeRun(release) : isMine && isArtist ? state.artistChartRun : [];
+  const run = wholeLife.filter((point) => point.week <= week);
   return {
     id: String(entry.id ?? ''),
     title: (isArtist ? entry.name : entry.title) || 'Untitled',
@@ -62,7 +63,7 @@ export function lineOf(
     lastRank: whole(entry.lastRank),
     peak: whole(bestPlaceOf(entry, 200)) || rank,
     // When a release returns, the weeks before count, too, because the peak may be one of them.
-    weeks: Math.max(whole(entry.weeksOnChart), run.filter((point) => point.week <= week).length),
+    weeks: Math.max(whole(entry.weeksOnChart), run.length),
     run,
     figure: figureOf(entry, chart),
   };

@@ -6,7 +6,8 @@ import { formatCompact } from '../../../core/format';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import type { ChartCardRow, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { artistOf, type ChartRow, shippedCover, stoodOn } from './chart-rows';
+import { lineOf } from '../../../world/billboard/line';
+import { artistOf, type ChartRow, shippedCover } from './chart-rows';
 
 /** The number of rows on the card of a chart post. */
 const ROWS = 5;
@@ -43,7 +44,7 @@ function moveOf(row: ChartRow): string {
   return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
 
-const wasCharted = (row: ChartRow): boolean => stoodOn(row, state.chartHistory.hot100.slice(0, -1));
+const wasCharted = (row: ChartRow): boolean => lineOf(row, 0, 'hot100').weeks > 1;
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
   if (!own) {
