@@ -12,7 +12,7 @@ import { mogulApproveReleases, mogulExitContract, mogulImproveContract, TENTH, u
 /** Each tool shows the deal as it is and as it would be. */
 export function ContractView() {
   const { signed, name, royaltyRate, albumsLeft, dealType } = state.label;
-  const waiting = signed ? unapproved() : 0;
+  const waiting = unapproved();
   const advance = unrecoupedAdvance();
   return (
     <Page title="Contract tools" line={<bdi>{signed ? name : 'Independent'}</bdi>} trailing={<HomeButton />}>

@@ -7,14 +7,14 @@ import { canComeOut } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { awaitedFor } from '../../music/release/album/readiness';
+import { isCleared } from '../../music/release/clearance';
 
 /** What players may do to their contract with a label, as if it had never been signed that way. */
 
 const works = () => [...state.songs, ...state.projects];
 
 /** Unreleased music that the label hasn't approved. */
-export const unapproved = (): number =>
-  works().filter((work) => canComeOut(work) && work.approvalStatus !== 'approved').length;
+export const unapproved = (): number => works().filter((work) => canComeOut(work) && !isCleared(work)).length;
 
 /** Other artists whose word no label can give. */
 function stillAwaited(): string[] {
