@@ -82,7 +82,7 @@ export function Customizer({ onSave }: { onSave: () => void }) {
         {/* The chosen accent, dark enough for white letters. */}
         <button
           type="button"
-          class="wide-button bg-[oklch(from_var(--color-violet)_min(l,0.53)_c_h)] text-white"
+          class="wide-button bg-violet-deep text-white supports-[color:oklch(from_red_l_c_h)]:bg-[oklch(from_var(--color-violet)_min(l,0.53)_c_h)]"
           onClick={save}
         >
           Save My Layout
