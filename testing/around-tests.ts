@@ -1,4 +1,5 @@
 import { afterAll, afterEach, vi } from 'vitest';
+import { setChance } from '../src/core/chance';
 
 /**
  * The game carries on after an error and only logs it. In a test such an error is a failure, unless the test itself
@@ -20,6 +21,7 @@ afterEach(() => {
 /** Most test files run one after another in the same thread. */
 afterAll(() => {
   console.error = log;
+  setChance(Math.random);
   vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
