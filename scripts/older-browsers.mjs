@@ -3,7 +3,7 @@
  * language, but not those of the page, and nothing else finds a regular expression that looks behind.
  */
 const TOO_NEW =
-  /\(\?<[=!]|\bstatic ?\{|\bAbortSignal\.(any|timeout)\(|\.(createConicGradient|roundRect|showPopover|startViewTransition)\(/;
+  /\(\?<[=!]|\bstatic ?\{|\bAbortSignal\.(any|timeout)\(|\.(createConicGradient|roundRect|(show|hide|toggle)Popover|startViewTransition)\(|\bnew OffscreenCanvas\(|\.userActivation\b/;
 
 /** Fails a build that such a browser would refuse. `src/platform/older-browsers.ts` brings functions that it lacks. */
 export const suitOlderBrowsers = () => ({
