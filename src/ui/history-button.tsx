@@ -19,6 +19,7 @@ const ICONS = { Undo: 'rotate-left', Redo: 'rotate-right' };
 export function HistoryButton({ name, steps, go, class: look }: HistoryButtonProps) {
   const [{ count, step }, setSaid] = useState<{ count: number; step?: string }>({ count: 0 });
   const button = useRef<HTMLButtonElement>(null);
+  const control = untilEnd(useLive(steps) === 0, () => setSaid({ count: count + 1, step: go() }));
   useEffect(() => {
     const press = (event: KeyboardEvent) => {
       const { key, ctrlKey, metaKey, shiftKey, target } = event;
@@ -26,21 +27,15 @@ export function HistoryButton({ name, steps, go, class: look }: HistoryButtonPro
       // In a text, the browser takes back what was typed.
       if ((target as Element).matches('textarea, input:not([type=range])')) return;
       event.preventDefault();
-      // Nobody would see what changes behind a dialog.
-      if (!button.current!.closest('[aria-hidden="true"]')) button.current!.click();
+      // Nobody would see what changes behind a dialog. A click would take the tool out of the player's hand.
+      if (!button.current!.closest('[aria-hidden="true"]')) control.onClick();
     };
     addEventListener('keydown', press);
     return () => removeEventListener('keydown', press);
-  }, [name]);
+  });
   return (
     <>
-      <button
-        ref={button}
-        type="button"
-        title={name}
-        class={look}
-        {...untilEnd(useLive(steps) === 0, () => setSaid({ count: count + 1, step: go() }))}
-      >
+      <button ref={button} type="button" title={name} class={look} {...control}>
         <Icon name={ICONS[name]} />
       </button>
       <span role="status" class="sr-only">
