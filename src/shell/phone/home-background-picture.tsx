@@ -8,7 +8,7 @@ export function HomeBackgroundPicture() {
       aria-hidden="true"
       class={`pointer-events-none absolute inset-0 ${
         picture
-          ? 'cvt-has-home-bg bg-[linear-gradient(rgb(from_var(--color-night)_r_g_b/0.6),rgb(from_var(--color-night)_r_g_b/0.85)),var(--cvt-home-bg)] bg-cover bg-center'
+          ? 'cvt-has-home-bg bg-(image:--cvt-home-bg) bg-cover bg-center after:mask-[linear-gradient(rgb(0_0_0/0.6),rgb(0_0_0/0.85))] after:absolute after:inset-0 after:bg-night'
           : 'bg-[radial-gradient(circle_at_top,rgb(88_28_135/0.05),transparent_60%)]'
       }`}
       style={picture ? { '--cvt-home-bg': addressInStyle(picture) } : undefined}
