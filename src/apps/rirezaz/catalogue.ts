@@ -5,7 +5,6 @@ import type { ChartAlbum, ChartArtist, ChartEntry, ChartSong } from '../../core/
 import { bestPlaceOf } from '../../core/record/chart-run';
 import { releasedSongs } from '../../core/released-songs';
 import { state } from '../../core/state';
-import { lineOf, releasesOn, type WorldChart } from '../../world/billboard/line';
 import { npcCompetitiveArtistStreams } from '../../world/charts/artist-100';
 
 export type Ranking = 'artists' | 'songs' | 'albums';
@@ -37,35 +36,30 @@ const newest = <Row>(weeks: readonly Row[][], pool: readonly Row[]): readonly Ro
 /** The latest charts. Before any were printed, the industry's own figures. */
 export function catalogue(): Catalogue {
   const { hot100, top200, artists } = state.chartHistory;
-  const songOn = entriesOn('hot100');
-  const albumOn = entriesOn('top200');
   return {
     artists: rankedArtists(newest(artists, CHART_DATA.artists)),
     songs: newest(hot100, CHART_DATA.songs).map((row, place) => ({
-      ...songOn(row, place),
+      ...entryOf(row, place),
       ...creditsOf(row),
       figure: count(row.weeklyStreams) || count(row.streams),
     })),
     albums: newest(top200, CHART_DATA.albums).map((row, place) => ({
-      ...albumOn(row, place),
+      ...entryOf(row, place),
       ...creditsOf(row),
       figure: count(row.units),
     })),
   };
 }
 
-function entriesOn(chart: WorldChart) {
-  const releaseWith = releasesOn(chart);
-  return (row: ChartEntry, place: number) => ({
-    id: String(row.id ?? ''),
-    isMine: row.isPlayer === true,
-    rank: row.rank || place + 1,
-    lastRank: count(row.lastRank),
-    peak: count(bestPlaceOf(row, 200)),
-    weeks: lineOf(row, place, chart, state.week, releaseWith).weeks,
-    fans: 0,
-  });
-}
+const entryOf = (row: ChartEntry, place: number) => ({
+  id: String(row.id ?? ''),
+  isMine: row.isPlayer === true,
+  rank: row.rank || place + 1,
+  lastRank: count(row.lastRank),
+  peak: count(bestPlaceOf(row, 200)),
+  weeks: count(row.weeksOnChart),
+  fans: 0,
+});
 
 const creditsOf = ({ title, artist, isPlayer }: ChartSong | ChartAlbum) => ({
   name: title || 'Untitled',
@@ -78,9 +72,8 @@ function rankedArtists(rows: readonly ChartArtist[]): Entry[] {
   for (const { artist, weeklyStreams, isPlayer } of CHART_DATA.songs) {
     if (!isPlayer) streams.set(artist, (streams.get(artist) ?? 0) + count(weeklyStreams));
   }
-  const artistOn = entriesOn('artists');
   const entries = rows.map((row, place): Entry => {
-    const entry = { ...artistOn(row, place), name: row.name || 'Untitled', artist: '' };
+    const entry = { ...entryOf(row, place), name: row.name || 'Untitled', artist: '' };
     return row.isPlayer
       ? { ...entry, ...ownFigures() }
       : {

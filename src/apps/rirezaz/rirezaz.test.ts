@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { career, song, useCareer } from '../../../testing/careers';
 import { replaceChartWorld } from '../../core/chart-world';
-import type { ChartArtist, ChartSong } from '../../core/record/chart';
+import type { ChartArtist } from '../../core/record/chart';
 import { careerBoard, careerOf } from './careers';
 import { catalogue, type Entry, found } from './catalogue';
 import { affinity, leaders, marketWeight, SERVICES, videoChart } from './estimates';
@@ -27,21 +27,6 @@ test('a song is always as popular with a service, and more so at home', () => {
   expect(marketWeight('A', market)).toBe(2.7);
   expect(marketWeight('C', market)).toBeCloseTo(1.95);
   expect(marketWeight('C', { ...market, weight: 0 })).toBeCloseTo(0.75);
-});
-
-test('a song that returns to the chart goes on counting its weeks', () => {
-  const hit = song({ chartRun: [20, 21, 60].map((week) => ({ week, rank: 1 })) });
-  const row = {
-    id: hit.id,
-    title: 'Hit',
-    isPlayer: true,
-    rank: 1,
-    lastRank: null,
-    weeksOnChart: 1,
-  } as ChartSong;
-  const chartHistory = { hot100: [[row]], top200: [], artists: [] };
-  useCareer(career({ week: 60, songs: [hit], chartHistory }));
-  expect(catalogue().songs[0]!.weeks).toBe(3);
 });
 
 test('the player stands among the artists by streams and fans, charted or not', () => {

@@ -44,31 +44,18 @@ test('only of the player’s own releases the whole run is known', () => {
   const run = [7, 1, 1, 1].map((rank, place) => ({ week: 50 + place, rank }));
   const hit = song({ chartRun: run });
   useCareer(career({ week: 60, songs: [hit] }));
-  expect(lifeOf(line({ id: hit.id, isPlayer: true, weeksOnChart: 4 }))).toEqual({
+  expect(lifeOf(line({ id: hit.id, isPlayer: true, weeksOnChart: 4 }), 'hot100')).toEqual({
     debut: { rank: 7, note: 'Week 50' },
     peakNote: 'Reached in week 51',
     weeksAtTop: 3,
     run,
   });
-  expect(lifeOf(line({ id: hit.id, weeksOnChart: 4 }))).toMatchObject({
+  expect(lifeOf(line({ id: hit.id, weeksOnChart: 4 }), 'hot100')).toMatchObject({
     debut: { rank: null, note: 'Earlier week not recorded' },
     weeksAtTop: 0,
     run: [],
   });
-  expect(lifeOf(line({ rank: 8 })).debut).toEqual({ rank: 8, note: 'Current week' });
-});
-
-test('a release that returns goes on counting its weeks, also on an earlier chart', () => {
-  const hit = song({ chartRun: [20, 21, 58, 60].map((week) => ({ week, rank: 1 })) });
-  useCareer(career({ week: 60, songs: [hit] }));
-  const back = (week: number) => lineOf(row({ id: hit.id, isPlayer: true }), 0, 'hot100', week);
-  expect(
-    [20, 58, 60].map((week) => [back(week).weeks, lifeOf(back(week)).weeksAtTop, moveOf(back(week))]),
-  ).toEqual([
-    [1, 1, 'new'],
-    [3, 3, 're'],
-    [4, 4, 're'],
-  ]);
+  expect(lifeOf(line({ rank: 8 }), 'hot100').debut).toEqual({ rank: 8, note: 'Current week' });
 });
 
 test('saved weeks count back from the current one, and each shows its own chart', () => {

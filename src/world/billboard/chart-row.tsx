@@ -25,7 +25,7 @@ interface ChartRowProps {
 /** A row of any chart. A tap opens its details below it. */
 export function ChartRow({ line, chart, isOpen, onToggle }: ChartRowProps) {
   const { title, by, picture, isMine, rank, lastRank, peak, weeks } = line;
-  const life = lifeOf(line);
+  const life = lifeOf(line, chart);
   return (
     <li class={`${css.row} ${isMine ? css.mine : ''}`} data-mine={isMine || undefined}>
       <button type="button" aria-expanded={isOpen} class={css.entry} onClick={onToggle}>

@@ -1,10 +1,7 @@
-import { finder } from '../../core/ids';
 import { count } from '../../core/numbers';
 import type { ChartAlbum, ChartArtist, ChartEntry, ChartHistory, ChartSong } from '../../core/record/chart';
 import { bestPlaceOf, wholeRun } from '../../core/record/chart-run';
-import type { Project } from '../../core/record/project';
 import type { ChartPoint } from '../../core/record/release';
-import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { CountryChartRow } from '../charts/country-charts';
@@ -26,8 +23,6 @@ export interface Line {
   lastRank: number;
   peak: number;
   weeks: number;
-  /** All weeks on this chart until then. Only those of the player are known. */
-  run: readonly ChartPoint[];
   /** The figure that decides the rank. */
   figure: { label: string; amount: number };
 }
@@ -36,35 +31,19 @@ type Entry = Partial<ChartSong & ChartAlbum & ChartArtist> & (ChartEntry | Count
 
 const whole = (value: unknown): number => Math.floor(count(value));
 
-/** Finds the player's releases that can be on a chart. A whole chart needs it only once. */
-export const releasesOn = (chart: Chart) =>
-  finder<Song | Project>({ hot100: state.songs, top200: state.projects }[chart as string] ?? []);
-
-export function lineOf(
-  entry: Entry,
-  place: number,
-  chart: Chart,
-  week = state.week,
-  releaseWith = releasesOn(chart),
-): Line {
+export function lineOf(entry: Entry, place: number, chart: Chart): Line {
   const isArtist = chart === 'artists';
-  const isMine = entry.isPlayer === true;
   const rank = whole(entry.rank) || place + 1;
-  const release = isMine && releaseWith(entry.id);
-  const wholeLife = release ? wholeRun(release) : isMine && isArtist ? state.artistChartRun : [];
-  const run = wholeLife.filter((point) => point.week <= week);
   return {
     id: String(entry.id ?? ''),
     title: (isArtist ? entry.name : entry.title) || 'Untitled',
     by: isArtist ? 'Artist' : entry.artist || 'Unknown',
     picture: (isArtist ? entry.pic : entry.cover) || null,
-    isMine,
+    isMine: entry.isPlayer === true,
     rank,
     lastRank: whole(entry.lastRank),
     peak: whole(bestPlaceOf(entry, 200)) || rank,
-    // When a release returns, the weeks before count, too, because the peak may be one of them.
-    weeks: Math.max(whole(entry.weeksOnChart), run.length),
-    run,
+    weeks: whole(entry.weeksOnChart),
     figure: figureOf(entry, chart),
   };
 }
@@ -98,8 +77,8 @@ export interface Life {
   run: readonly ChartPoint[];
 }
 
-export function lifeOf(line: Line): Life {
-  const { run } = line;
+export function lifeOf(line: Line, chart: Chart): Life {
+  const run = runOf(line, chart);
   const first = run[0];
   const peakWeek = run.find(({ rank }) => rank === line.peak)?.week;
   return {
@@ -112,4 +91,11 @@ export function lifeOf(line: Line): Life {
     weeksAtTop: run.filter(({ rank }) => rank === 1).length,
     run,
   };
+}
+
+function runOf({ id, isMine }: Line, chart: Chart): readonly ChartPoint[] {
+  if (isMine && chart === 'artists') return state.artistChartRun;
+  const releases = isMine ? { hot100: state.songs, top200: state.projects }[chart as string] : undefined;
+  const release = releases?.find((release) => String(release.id) === id);
+  return release ? wholeRun(release) : [];
 }

@@ -5,7 +5,7 @@ import { COUNTRY_DATA } from '../../data/countries';
 import { type CountryChartRow, getRegionalChartSnapshot } from '../charts/country-charts';
 import { weekPrinted } from '../charts/release-standing';
 import { ensureChartsReady } from '../charts/weekly-charts';
-import { type Line, lineOf, releasesOn, type WorldChart } from './line';
+import { type Line, lineOf, type WorldChart } from './line';
 
 /** The open chart. It can be worldwide, of the latest or an earlier week, or the chart of a country. */
 export type ShownChart =
@@ -58,6 +58,5 @@ export function pageOf(shown: ShownChart): { week: number; lines: Line[] } {
   const weeks = savedWeeks(shown.chart);
   const { week, rows } = weeks.find(({ week }) => week === shown.week) ??
     weeks[0] ?? { week: state.week, rows: [] };
-  const releaseWith = releasesOn(shown.chart);
-  return { week, lines: rows.map((row, place) => lineOf(row, place, shown.chart, week, releaseWith)) };
+  return { week, lines: rows.map((row, place) => lineOf(row, place, shown.chart)) };
 }

@@ -6,8 +6,7 @@ import { formatCompact } from '../../../core/format';
 import type { ChartAlbum, ChartSong } from '../../../core/record/chart';
 import type { ChartCardRow, ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
-import { lineOf } from '../../../world/billboard/line';
-import { artistOf, type ChartRow, shippedCover } from './chart-rows';
+import { artistOf, type ChartRow, shippedCover, stoodOn } from './chart-rows';
 
 /** The number of rows on the card of a chart post. */
 const ROWS = 5;
@@ -44,7 +43,7 @@ function moveOf(row: ChartRow): string {
   return `${lastRank === rank ? 'holds' : 'is'} at #${rank}`;
 }
 
-const wasCharted = (row: ChartRow): boolean => lineOf(row, 0, 'hot100').weeks > 1;
+const wasCharted = (row: ChartRow): boolean => stoodOn(row, state.chartHistory.hot100.slice(0, -1));
 
 function albumText(leader: ChartAlbum, own: ChartAlbum | undefined): string {
   if (!own) {

@@ -173,15 +173,6 @@ it.each([
   expect(state.posts[0]!.stats).toEqual({ views: 5e6, likes: 525_000, reposts: 162_500, comments: 80_000 });
 });
 
-it('a song that was on a chart long ago is back', () => {
-  print(2, 0);
-  const hit = song({ chartRun: [9, 10, WEEK].map((week) => ({ week, rank: 2 })) });
-  state.songs = [hit];
-  state.chartHistory.hot100[0]![1]!.id = hit.id;
-  postWeeklyChartsToChirp();
-  expect(state.posts[0]!.text).toContain(`${ME} is back at #2`);
-});
-
 it('an outlet, an artist, a fan and the fan club each write one post about a song that is out', () => {
   print(1, 0);
   state.fans = 10_000;
