@@ -86,7 +86,7 @@ const KNOWN_TROUBLE_MS = 3_000;
  */
 function saveForLeaving(): Promise<boolean> {
   const saved = flushSaveNow().catch(() => false);
-  void storeWaitingWeeks(saved);
+  void storeWaitingWeeks();
   return saveTrouble.value ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 

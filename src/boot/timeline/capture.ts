@@ -80,14 +80,10 @@ async function storeOldest(): Promise<void> {
   later(isRacing ? 0 : LOOK_AGAIN_MS, storeNext);
 }
 
-/**
- * Stores all weeks that are still waiting, because the player wants to see them or leaves the game. If the career is left,
- * its own save comes first.
- */
-export async function storeWaitingWeeks(saved?: Promise<unknown>): Promise<void> {
+/** Stores all weeks that are still waiting, because the player wants to see them or leaves the game. */
+export async function storeWaitingWeeks(): Promise<void> {
   const taken = waiting.value;
   waiting.set([]);
-  await saved;
   for (const week of taken) await keepTaken(week);
 }
 

@@ -18,7 +18,6 @@ import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
-import { mourned } from '../../life/death/death';
 import { removeGrave } from '../../life/death/past-life';
 import { reloadInto } from '../../platform/reload';
 import type { JsonRecord } from '../../platform/store/json';
@@ -105,7 +104,7 @@ async function goBackTo(key: string): Promise<void> {
   }
 
   session.isRestoring = true;
-  const { graveyard } = appState;
+  const [left, { graveyard }] = [state, appState];
   try {
     const past = rehydrate(found.version, found.state);
     const { week } = past;
@@ -139,7 +138,7 @@ async function goBackTo(key: string): Promise<void> {
   } catch (error) {
     console.error('[TIMELINE] the career did not go back', error);
     session.isRestoring = false;
-    if (mourned.value) appState.graveyard = graveyard;
+    if (state === left) appState.graveyard = graveyard;
     // The store may have taken the past week after all, so the career is saved once more.
     saveGame();
     operationNotice('Still Here', "Nothing has changed. This device couldn't store that week.", 'error');

@@ -122,11 +122,12 @@ export function removeGrave(): void {
 
 /**
  * Whether this is the grave of the running career. Whoever comes back with an older backup has a life of its own from there
- * on, which may end in the same week, but not with the same worth in the week before.
+ * on, which may end in the same week, but not with the same worth in the week before. Only in prison does that stand still, so
+ * two ends there can share a grave.
  */
 const isOurs = (grave: unknown): boolean =>
   isRecord(grave) &&
   Boolean(state.lifeMark) &&
   grave.mark === state.lifeMark &&
   grave.weeksPlayed === state.week &&
-  grave.lastWorth === state.netWorthHistory.at(-1);
+  (grave.lastWorth ?? state.netWorthHistory.at(-1)) === state.netWorthHistory.at(-1);
