@@ -1,14 +1,15 @@
 import { showToast } from '../../core/page';
-import { orRefuse } from '../../core/refusal';
 import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
+import { fetched } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { sentence } from '../../i18n/sentence';
 import { findPage, reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
+import { path } from '../../shell/router/path';
 import { mayBeLost } from '../leave-unsaved';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
@@ -22,7 +23,10 @@ export function switchSlot(slot: number): void {
 
 /** After an update, only a new page has the new game. On a phone's home screen, closing it isn't enough. */
 export async function restart(): Promise<void> {
-  await orRefuse(findPage());
+  const place = path.value.at(-1);
+  await fetched(findPage());
+  // The player may have gone elsewhere while they waited.
+  if (place !== path.value.at(-1)) return;
   if (await canLeave('Your current career could not be secured. Please retry.')) reloadInto(currentSlot());
 }
 
