@@ -93,7 +93,9 @@ export function NumberInput(props: NumberInputProps) {
         onFocus?.(event);
       }}
       onBlur={() => {
-        isAway.current = Boolean(typed) && !document.hasFocus();
+        // Since the last look at another app, nothing may have been typed.
+        const isHalfTyped = typed === null ? isAway.current : typed !== '';
+        isAway.current = isHalfTyped && !document.hasFocus();
         leave();
       }}
       onKeyDown={closeKeyboard}
