@@ -3,7 +3,7 @@ import { showToast } from '../../../core/page';
 import { Refusal } from '../../../core/refusal';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
-import { closeModal, showModal } from '../../../shell/overlays/modal';
+import { askModal, closeModal } from '../../../shell/overlays/modal';
 import { LongList } from '../../../ui/long-list';
 import { SONG_ROWS, SongRow } from '../../../ui/song-row';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
@@ -28,7 +28,7 @@ export function openSubmissionSelector({ show, category }: Place): void {
     }
     confirmSubmission(show, category, first.id);
   } else if (first) {
-    showModal('Select Submission', Candidates, { show, category });
+    askModal('Select Submission', Candidates, { show, category });
   } else {
     const hint = genres?.join(' / ') ?? name.toLowerCase();
     showToast(
