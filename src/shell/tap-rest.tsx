@@ -17,16 +17,14 @@ export function TapRest() {
   const raised = useLive(sheet);
   const front = (asked?.card && asked) ?? card ?? asked ?? raised;
   const turn = useKeyOf(front);
+  // Where something is decided or chosen, a finger that was tapping there before has to rest.
+  const decides = card?.asks ? 'until-read until-calm' : !card && raised ? 'until-calm' : '';
+  const rests = asked && front === asked ? 'until-read' : decides;
   return (
     <>
       {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
       {turn > 0 && (
-        <i
-          key={turn}
-          // A card that needs a decision waits until the player has stopped tapping.
-          class={`tap-shield ${asked && front === asked ? 'until-read' : card?.asks ? 'until-calm' : ''}`}
-          style={{ zIndex: LEVEL.questionOfModal + 1 }}
-        />
+        <i key={turn} class={`tap-shield ${rests}`} style={{ zIndex: LEVEL.questionOfModal + 1 }} />
       )}
     </>
   );

@@ -68,7 +68,7 @@ export function Wizard(props: WizardProps) {
             {next}
           </MainButton>
           {/* The last button pays, so it waits until the player has stopped tapping. */}
-          <i key={step} class={`tap-shield ${isLast ? 'until-calm' : 'until-seen'}`} />
+          <i key={step} class={`tap-shield ${isLast ? 'until-read until-calm' : 'until-seen'}`} />
         </div>
       </footer>
     </div>

@@ -132,7 +132,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
     const button = {
       textContent: says,
       closest: (places: string) => (places.includes('button') ? says && button : isLab) || null,
-      querySelector: () => null,
+      querySelector: (places: string) => (places === '.button-text' ? button : null),
       getAttribute: () => null,
     };
     return button;

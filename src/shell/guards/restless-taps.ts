@@ -102,10 +102,11 @@ interface Pressed {
 
 function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.(BUTTONS) ?? null;
-  const words = button?.querySelector('.button-text > span') ?? button;
+  const text = button?.querySelector('.button-text');
+  const words = text?.querySelector('span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   const part = target?.closest?.(EACH_TAP) ?? null;
-  const costs = /\$\d/.test(button?.textContent ?? '');
+  const costs = /\$\d/.test(text?.textContent ?? '');
   return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), costs, part };
 }
 
