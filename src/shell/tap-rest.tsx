@@ -17,14 +17,17 @@ export function TapRest() {
   const raised = useLive(sheet);
   const front = (asked?.card && asked) ?? card ?? asked ?? raised;
   const turn = useKeyOf(front);
-  // Where something is decided or chosen, a finger that was tapping there before has to rest.
-  const decides = card?.asks ? 'until-read until-calm' : !card && raised ? 'until-calm' : '';
-  const rests = asked && front === asked ? 'until-read' : decides;
+  const isQuestion = asked && front === asked;
   return (
     <>
       {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
       {turn > 0 && (
-        <i key={turn} class={`tap-shield ${rests}`} style={{ zIndex: LEVEL.questionOfModal + 1 }} />
+        <i
+          key={turn}
+          // Where something is decided or chosen, a finger that was tapping there before has to rest.
+          class={`tap-shield ${isQuestion || card?.asks ? 'until-read' : ''} ${!isQuestion && (card ? card.asks : raised) ? 'until-calm' : ''}`}
+          style={{ zIndex: LEVEL.questionOfModal + 1 }}
+        />
       )}
     </>
   );
