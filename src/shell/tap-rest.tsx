@@ -17,7 +17,7 @@ export function TapRest() {
   const raised = useLive(sheet);
   const front = (asked?.card && asked) ?? card ?? asked ?? raised;
   const turn = useKeyOf(front);
-  const isQuestion = asked && front === asked;
+  const asks = (asked && front === asked) || card?.asks;
   return (
     <>
       {place && <i key={`at ${place}`} class="tap-shield below-top z-15" />}
@@ -25,7 +25,7 @@ export function TapRest() {
         <i
           key={turn}
           // Where something is decided or chosen, a finger that was tapping there before has to rest.
-          class={`tap-shield ${isQuestion || card?.asks ? 'until-read' : ''} ${!isQuestion && (card ? card.asks : raised) ? 'until-calm' : ''}`}
+          class={`tap-shield ${asks ? 'until-read' : ''} ${asks || (raised && !card) ? 'until-calm' : ''}`}
           style={{ zIndex: LEVEL.questionOfModal + 1 }}
         />
       )}

@@ -131,8 +131,10 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   const draw = ({ says, isLab }: Below) => {
     const button = {
       textContent: says,
-      closest: (places: string) => (places.includes('button') ? says && button : isLab) || null,
-      querySelector: (places: string) => (places === '.button-text' ? button : null),
+      closest: (places: string) =>
+        (places.includes('button') ? says && button : places.includes('each-tap') && isLab) || null,
+      querySelector: () => null,
+      matches: () => false,
       getAttribute: () => null,
     };
     return button;

@@ -13,6 +13,7 @@ const EACH_TAP = '[data-each-tap]';
 /** Lies over each new screen, card or step (`ui/pieces.css`). */
 const SHIELD = '.tap-shield';
 const DECISION = 'until-calm';
+const CARD = '.overlay-card';
 
 /**
  * When a phone seems to hang, people go on tapping, and by then something else may lie below their finger. So a finger that
@@ -95,6 +96,7 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
+  /** It or its card names a price. Rows of a list name other sums. */
   costs: boolean;
   /** Where each tap is meant. */
   part: Element | null;
@@ -102,11 +104,11 @@ interface Pressed {
 
 function pressedAt(target: Element | null): Pressed {
   const button = target?.closest?.(BUTTONS) ?? null;
-  const text = button?.querySelector('.button-text');
-  const words = text?.querySelector('span') ?? button;
+  const words = button?.querySelector('.button-text > span') ?? button;
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   const part = target?.closest?.(EACH_TAP) ?? null;
-  const costs = /\$\d/.test(text?.textContent ?? '');
+  const priced = button?.closest(CARD) ?? (button?.matches('.row-button') ? null : button);
+  const costs = /\$\d/.test(priced?.textContent ?? '');
   return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), costs, part };
 }
 
