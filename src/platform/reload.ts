@@ -12,10 +12,10 @@ export function reloadPage({ forgetsSession = false } = {}): void {
   location.reload();
 }
 
-/** Fails if the browser would only show an error of its own after a reload. */
+/** Fails if a reload would only lead to an error of the browser, or to the log-in page of a train. */
 export async function findPage(): Promise<void> {
   const page = await fetch(location.href, { cache: 'reload' });
-  if (!page.ok) throw new Error(`No page: ${page.status}`);
+  if (!(await page.text()).includes('boot-logo')) throw new Error(`Not the game: ${page.status}`);
 }
 
 /** Reloads the page and opens the career in this slot. */

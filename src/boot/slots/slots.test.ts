@@ -109,7 +109,7 @@ test('after an update, the game only leaves its page for a new one that is there
   const { restart } = await import('./switch-slot');
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   await expect(settled(restart())).rejects.toThrow("The game didn't load. Please try again.");
-  vi.stubGlobal('fetch', async () => new Response());
+  vi.stubGlobal('fetch', async () => new Response('boot-logo'));
   phone.store.writes('gameState_slot_1').refuse();
   await settled(restart());
   expect([phone.toasts, reload.mock.calls.length]).toEqual([['Save Failed'], 0]);

@@ -27,7 +27,8 @@ export async function restart(): Promise<void> {
   await fetched(findPage());
   // The player may have gone elsewhere while they waited.
   if (place !== path.value.at(-1)) return;
-  if (await canLeave('Your current career could not be secured. Please retry.')) reloadInto(currentSlot());
+  if (await secureToLeave('Your current career could not be secured. Please retry.'))
+    reloadInto(currentSlot());
 }
 
 /**
@@ -35,7 +36,7 @@ export async function restart(): Promise<void> {
  * slot.
  */
 async function restartIn(slot: number): Promise<void> {
-  if (!(await canLeave('Your current career was not switched. Try again.'))) return;
+  if (!(await secureToLeave('Your current career was not switched. Try again.'))) return;
   appState.currentSlot = slot;
   await saveGlobalAppState();
   showToast('Switching...', 'Loading universe...', 'info');
@@ -43,7 +44,7 @@ async function restartIn(slot: number): Promise<void> {
   reloadInto(slot);
 }
 
-async function canLeave(refusal: string): Promise<boolean> {
+async function secureToLeave(refusal: string): Promise<boolean> {
   const isSafe = !session.isReady || (await flushSaveNow());
   // Only pictures may be missing.
   if (!isSafe && !(await flushCareer())) {
