@@ -1,6 +1,6 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
-import { onDemand } from '../shell/on-demand';
+import { onDemand, restartWith } from '../shell/on-demand';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
 import { restart } from './slots/switch-slot';
@@ -16,10 +16,10 @@ declare module '../core/page' {
     mainMenu: NoProps;
     /** Deletes the career of an artist who has died, and restarts the game with the launcher. */
     startNewLife: NoProps;
-    /** Saves the career and opens it again in a new page. */
-    restart: NoProps;
   }
 }
+
+restartWith(restart);
 
 export const careers: Feature = {
   views: {
@@ -34,5 +34,5 @@ export const careers: Feature = {
       full: true,
     },
   },
-  screens: { mainMenu: returnToMainMenu, startNewLife, restart },
+  screens: { mainMenu: returnToMainMenu, startNewLife },
 };

@@ -1,6 +1,5 @@
 import type { ComponentType, FunctionComponent } from 'preact';
 import { useEffect, useState } from 'preact/hooks';
-import { open } from '../core/page';
 import { type NotLoaded, orRefuse } from '../core/refusal';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
@@ -8,6 +7,12 @@ import { LoadingCard } from './stand-in';
 const AGAIN_MS = 5_000;
 /** After an update, hardly ever. */
 const SELDOM_MS = 30_000;
+
+let restart = (): unknown => location.reload();
+/** Says how a player gets to the new game after an update, without losing anything. */
+export const restartWith = (way: () => unknown): void => {
+  restart = way;
+};
 
 interface OnDemand<Props> extends FunctionComponent<Props> {
   /** Loads the screen before it is opened, so that it is drawn at once. */
@@ -44,7 +49,7 @@ export function onDemand<Props extends object = object>(
       void come();
     };
     if (missing) {
-      const onRetry = missing.isGone ? () => open('restart') : retry;
+      const onRetry = missing.isGone ? () => restart() : retry;
       return <FaultNotice onRetry={onRetry}>{missing.message}</FaultNotice>;
     }
     return (

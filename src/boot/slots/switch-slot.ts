@@ -10,6 +10,7 @@ import { findPage, reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { path } from '../../shell/router/path';
+import { isLauncherShown } from '../launcher/launcher';
 import { mayBeLost } from '../leave-unsaved';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
@@ -26,7 +27,7 @@ export async function restart(): Promise<void> {
   const place = path.value.at(-1);
   await fetched(findPage());
   // The player may have gone elsewhere while they waited.
-  if (place !== path.value.at(-1)) return;
+  if (place !== path.value.at(-1) || isLauncherShown()) return;
   if (await secureToLeave('Your current career could not be secured. Please retry.'))
     reloadInto(currentSlot());
 }

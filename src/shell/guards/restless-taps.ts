@@ -71,7 +71,7 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
         const isSame =
           now.button === pressed.button
             ? !isQuick || now.name === pressed.name
-            : now.name === pressed.name && !choices.has(now.button);
+            : now.name === pressed.name && (added.length > 0 || !choices.has(now.button));
         if (isSame || !now.button) return !(isQuick && hasPaid);
         if (hasPaid) return false;
         // Keys hit only what has the focus. A label clicks what it names, and whoever has missed a button tries again.
