@@ -2,6 +2,7 @@ import { checkCareerLevelUp } from '../src/career/levels/level-up';
 import { WEEKS_A_YEAR, weekOfMonth } from '../src/core/calendar';
 import { CHART_DATA } from '../src/core/chart-world';
 import { timeCanPass } from '../src/core/passing-time';
+import { everythingWritten } from '../src/core/saving/save-game';
 import { session } from '../src/core/saving/session';
 import { state } from '../src/core/state';
 import { processNextWeek } from '../src/sim/week/play-week';
@@ -34,8 +35,9 @@ export async function liveQuietly(weeksLeft: number): Promise<QuietLife> {
     life.weeks += 1;
     if (state.week % WEEKS_A_YEAR !== 0) continue;
     life.wrong = wrongFigures({ ...ofThisWeek(), industry: CHART_DATA });
-    // The game draws, saves and answers now.
+    // The game draws, saves and answers now. Without the second wait, the store's work piles up, year after year.
     await new Promise((resolve) => setTimeout(resolve));
+    await everythingWritten();
   }
   session.isReady = true;
   state.settings.disableNPCChirps = false;
