@@ -87,9 +87,10 @@ export async function storeWaitingWeeks(): Promise<void> {
   for (const week of taken) await keepTaken(week);
 }
 
-async function keepTaken(taken: Taken): Promise<void> {
-  await keep(taken);
+async function keepTaken(taken: Taken): Promise<boolean> {
+  const isKept = await keep(taken);
   weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
+  return isKept;
 }
 
 /**
@@ -149,8 +150,9 @@ export async function mogulCaptureNow(): Promise<void> {
   const { week } = state;
   // The week itself is kept without its pictures. It has those that are saved after this moment.
   const savedAt = now();
+  weeksOnTheWay.set([...weeksOnTheWay.value, week]);
   void flushSaveNow();
-  if (await forThisCareer(keep({ ...take(copyCareer().career), savedAt }))) {
+  if (await forThisCareer(keepTaken({ ...take(copyCareer().career), savedAt }))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
   } else {
     showToast('Not Protected', sentence`This device has no room for week ${week}.`, 'error');
