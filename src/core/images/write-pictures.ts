@@ -112,13 +112,14 @@ async function move(
     if (slotPictures(slot) !== pictures) break;
     if (Object.keys(patch).length === 0 || !(await mayTake(size + sizeOfBucket(stored, bucket)))) continue;
     const isAvatarSafe = patch.avatar === undefined || (await writeAvatar(slot, patch.avatar));
-    if (isAvatarSafe && (await persistence.merge(bucketRecord(slot, bucket), patch)) === true) {
+    const record = isAvatarSafe ? bucketRecord(slot, bucket) : avatarRecord(slot);
+    if (isAvatarSafe && (await persistence.merge(record, patch)) === true) {
       for (const [key, value] of Object.entries(patch)) {
         if (value === null) stored.delete(key);
         else stored.set(key, storedSignature(value));
         if (owed.get(key) === value) owed.delete(key);
       }
-    } else if (persistence.trouble() === 'full') refused += size;
+    } else if (persistence.trouble(record) === 'full') refused += size;
     else if (persistence.trouble() === 'slow') break;
     // Leaves the phone time to react to the player. Hidden pages get no such pause: they may be ended at any moment.
     if (!isInBackground()) await wait(20);
