@@ -1,5 +1,4 @@
 import { showToast } from '../../core/page';
-import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -8,7 +7,7 @@ import { sentence } from '../../i18n/sentence';
 import { reloadInto } from '../../platform/reload';
 import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
-import { mayBeLost } from '../leave-unsaved';
+import { mayBeLost, saveForLeaving } from '../leave-unsaved';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
 export function switchSlot(slot: number): void {
@@ -24,13 +23,13 @@ export function switchSlot(slot: number): void {
  * slot.
  */
 async function restartIn(slot: number): Promise<void> {
-  const isSafe = await flushSaveNow();
+  const isSafe = await saveForLeaving();
+  const trouble = saveTrouble.value;
   // Only pictures may be missing.
-  if (!isSafe && !(await flushCareer())) {
+  if (!isSafe && trouble?.missing !== 'pictures') {
     showToast('Save Failed', 'Your current career was not switched. Try again.', 'error');
     return;
   }
-  const trouble = saveTrouble.value;
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return;
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
