@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { wholeText } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
 import { forgetSlotPictures, slotPictures } from '../images/stored-pictures';
 import { clearingSlot, removeCareerRecord } from '../slots/career-store';
@@ -119,6 +120,18 @@ test('a fault while a career is written is a failure, and the next one is writte
   store.saveSerialized = saveSerialized;
   write(1, career('Ida', 2));
   expect(await settled(whenIdle(1))).toBe(true);
+});
+
+test('a career that takes long to compress arrives although a later one is asked for, but never over it', async () => {
+  await noteRefusal(1);
+  const times = [700, 700, 700, 50];
+  store.pack = (json) => new Promise((resolve) => setTimeout(resolve, times.shift(), wholeText(json)));
+  for (const name of ['a', 'b', 'c', 'd']) {
+    write(1, career(name));
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(written()).toEqual(['1 a', '1 b', '1 d']);
 });
 
 test('a career that cannot be written counts as unsaved, also when an older one arrives after it', async () => {

@@ -140,7 +140,7 @@ function commit(
     const sure = filtered(pictures, (key, value) => before[key] === value);
     memory.carried = sure;
     const sizeOfAll = size + sizeOf(pictures);
-    const answer = await store(careerKey(slot), textWith(pictures), sizeOfAll, isLatest);
+    const answer = await store(slot, careerKey(slot), textWith(pictures), sizeOfAll);
     isSlow = answer === 'timeout';
     const saved = answer === true ? pictures : null;
     // A later save may have been sent meanwhile.
