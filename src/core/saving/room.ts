@@ -56,6 +56,7 @@ export async function noteRefusal(size: number): Promise<void> {
 
 /** Texts are numbered, so that none is sent over a newer one of the same key that took less time. */
 let texts = 0;
+const lastAsked = new Map<string, number>();
 const lastSent = new Map<string, number>();
 
 /**
@@ -64,9 +65,12 @@ const lastSent = new Map<string, number>();
  */
 export async function store(slot: number, key: string, text: Json, size: number): Promise<Written> {
   const number = ++texts;
+  lastAsked.set(key, number);
   const pictures = slotPictures(slot);
   const send = async (json: Json | Packed) => {
-    if (slotPictures(slot) !== pictures || number < (lastSent.get(key) ?? 0)) return false;
+    // A closing page makes nothing smaller, and only has time for the latest text.
+    const newest = (json === text ? lastAsked : lastSent).get(key) ?? 0;
+    if (slotPictures(slot) !== pictures || number < newest) return false;
     lastSent.set(key, number);
     return persistence.saveSerialized(key, json);
   };

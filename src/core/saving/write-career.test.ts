@@ -6,6 +6,7 @@ import { aliasOf, type ImageStore, pictureUnder, sharedKey } from '../images/pic
 import { forgetSlotPictures, slotPictures } from '../images/stored-pictures';
 import { clearingSlot, removeCareerRecord } from '../slots/career-store';
 import { careerText } from '../slots/envelope';
+import { wait } from '../wait';
 import { lookForRoom, noteRefusal } from './room';
 import { keepPoint, timelineOf } from './timeline';
 import { replaceCareer, tryPicturesAgain, whenIdle, writeCareer } from './write-career';
@@ -133,6 +134,15 @@ test('a career that takes long to compress arrives although a later one is asked
   }
   expect(await settled(whenIdle(1))).toBe(true);
   expect(written()).toEqual(['1 a', '1 b', '1 d']);
+});
+
+test('a closing page, which stops making careers smaller, only sends the last one', async () => {
+  await noteRefusal(1);
+  const closing = wait(500);
+  store.pack = (json) => closing.then(() => json);
+  for (const name of ['Before', 'Last']) write(1, career(name));
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(written()).toEqual(['1 Last']);
 });
 
 test('a career that cannot be written counts as unsaved, also when an older one arrives after it', async () => {
