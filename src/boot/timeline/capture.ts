@@ -88,9 +88,14 @@ export async function storeWaitingWeeks(): Promise<void> {
 }
 
 async function keepTaken(taken: Taken): Promise<boolean> {
-  const isKept = await keep(taken);
-  weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
-  return isKept;
+  try {
+    return await keep(taken);
+  } finally {
+    const weeks = [...weeksOnTheWay.value];
+    const at = weeks.indexOf(taken.career.week);
+    if (at >= 0) weeks.splice(at, 1);
+    weeksOnTheWay.set(weeks);
+  }
 }
 
 /**

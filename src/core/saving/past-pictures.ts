@@ -61,12 +61,12 @@ export function addReplacedCovers(slot: number, images: ImageStore): void {
     const cover = owed.get(aliasTarget(alias));
     Object.assign(covers, { [key]: alias }, cover && { [aliasTarget(alias)]: cover });
   }
-  const [albumsBefore, albums] = [albumCovers(before), albumCovers(images)];
+  const albums = albumCovers(images);
   for (const key of Object.keys(before)) {
     if (!key.startsWith('song:') || !(key in images) || images[key] === before[key]) continue;
     const cover = pictureUnder(before, key);
     const now = pictureUnder(images, key);
-    if (!cover || cover === now || albumsBefore.has(cover) || !albums.has(now)) continue;
+    if (!cover || cover === now || !albums.has(now)) continue;
     // Under the key of its content it is stored once, also when a work shows it again.
     const shared = sharedKey(cover);
     if ((images[shared] ?? cover) !== cover) continue;
