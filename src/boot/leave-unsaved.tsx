@@ -16,7 +16,7 @@ const KNOWN_TROUBLE_MS = 3_000;
  * if the career has failed for the first time. If that is known to fail, waits only for a short time.
  */
 export function saveForLeaving(): Promise<boolean> {
-  const saved = saveAll();
+  const saved = saveAll().catch(() => false);
   const trouble = saveTrouble.value;
   const isFailing = trouble && trouble.missing !== 'pictures';
   return isFailing ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;

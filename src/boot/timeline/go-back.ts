@@ -95,7 +95,7 @@ async function goBackTo(key: string): Promise<void> {
     return;
   }
   const found = careerIn(await persistence.load(key));
-  const pictures = found && (await picturesOf(slot, key, found.state, found.pictures));
+  const pictures = found && (await picturesOf(slot, key, found.pictures));
   if (!found || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
@@ -146,20 +146,7 @@ const unreadable = new Set<string>();
  * Albums and backups have replaced pictures after this week. The weeks that a backup replaced have theirs, and the earliest
  * are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
  */
-async function picturesOf(
-  slot: number,
-  key: string,
-  { songs }: JsonRecord,
-  own: NewPictures = {},
-): Promise<NewPictures | null> {
-  // Songs that were on an album show its cover of today.
-  const single = new Set(
-    ((songs ?? []) as Career['songs']).filter(({ project }) => project == null).map(({ id }) => `song:${id}`),
-  );
-  const replacedIn = (from: number, until: number) =>
-    Object.fromEntries(
-      Object.entries(replacedCovers(slot, from, until)).filter(([place]) => single.has(place)),
-    );
+async function picturesOf(slot: number, key: string, own: NewPictures = {}): Promise<NewPictures | null> {
   const points = timelineOf(slot);
   const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
   let pictures: NewPictures = {};
@@ -171,10 +158,10 @@ async function picturesOf(
       return null;
     }
     const replaced = point.key === key ? own : careerIn(found)?.pictures;
-    pictures = { ...pictures, ...replacedIn(point.savedAt, until), ...replaced };
+    pictures = { ...pictures, ...replacedCovers(slot, point.savedAt, until), ...replaced };
     until = point.savedAt;
   }
-  return { ...pictures, ...replacedIn(savedAt, until) };
+  return { ...pictures, ...replacedCovers(slot, savedAt, until) };
 }
 
 const WORKS = ['songs', 'projects'] as const;

@@ -156,42 +156,39 @@ const REDESIGNED = `${PICTURE}redesigned`;
 
 test.each([
   ['their own covers', 1, [ONE, TWO]],
-  ["the album's cover of today", 2, [REDESIGNED, REDESIGNED]],
-])(
-  'after going back, songs have %s, and the others go when no week shows them',
-  async (_what, week, covers) => {
-    const songs = [song({ id: 1, coverArt: ONE }), song({ id: 2, coverArt: TWO })];
-    let phone = await openPhone();
-    await phone.play(1, career({ ...artist(), songs }));
-    let vault = await withVault(phone);
-    const playWeek = async () => {
-      vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
-      phone.state.week += 1;
-      expect(await settled(vault.flushSaveNow())).toBe(true);
-      await vi.advanceTimersByTimeAsync(20_000);
-      phone = await openPhone(phone.store.crash());
-      await phone.load(1);
-      vault = await withVault(phone);
-    };
-    await playWeek();
-    phone.state.projects = [project({ id: 9, coverArt: ALBUM })];
-    for (const each of phone.state.songs) Object.assign(each, { project: 9, coverArt: ALBUM });
-    await playWeek();
-    for (const each of [...phone.state.songs, ...phone.state.projects]) each.coverArt = REDESIGNED;
-    await playWeek();
-
-    const expectCovers = () => expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual(covers);
-    await settled(vault.mogulConfirmRestore(vault.timelineOf(1).find((point) => point.week === week)!.key));
-    expectCovers();
-    await playWeek();
-    expectCovers();
+  ["the album's first cover", 2, [ALBUM, ALBUM]],
+])('songs have %s again, and the others go when no week shows them', async (_what, week, covers) => {
+  const songs = [song({ id: 1, coverArt: ONE }), song({ id: 2, coverArt: TWO })];
+  let phone = await openPhone();
+  await phone.play(1, career({ ...artist(), songs }));
+  let vault = await withVault(phone);
+  const playWeek = async () => {
+    vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+    phone.state.week += 1;
     expect(await settled(vault.flushSaveNow())).toBe(true);
-    await vi.advanceTimersByTimeAsync(5_000);
-    const stored = JSON.stringify(imageRecords(1).map(phone.store.stored));
-    const left = [ONE, TWO, ALBUM, REDESIGNED].filter((cover) => stored.includes(`"${cover}"`));
-    expect(left).toEqual([...new Set(covers)]);
-  },
-);
+    await vi.advanceTimersByTimeAsync(20_000);
+    phone = await openPhone(phone.store.crash());
+    await phone.load(1);
+    vault = await withVault(phone);
+  };
+  await playWeek();
+  phone.state.projects = [project({ id: 9, coverArt: ALBUM })];
+  for (const each of phone.state.songs) Object.assign(each, { project: 9, coverArt: ALBUM });
+  await playWeek();
+  for (const each of [...phone.state.songs, ...phone.state.projects]) each.coverArt = REDESIGNED;
+  await playWeek();
+
+  const expectCovers = () => expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual(covers);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1).find((point) => point.week === week)!.key));
+  expectCovers();
+  await playWeek();
+  expectCovers();
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(5_000);
+  const stored = JSON.stringify(imageRecords(1).map(phone.store.stored));
+  const left = [ONE, TWO, ALBUM, REDESIGNED].filter((cover) => stored.includes(`"${cover}"`));
+  expect(left).toEqual([...new Set(covers)]);
+});
 
 test('a cover that comes back needs no more room than it had', async () => {
   const [old, redesigned] = ['old', 'new'].map((name) => `${PICTURE}${name.repeat(20_000)}`);
@@ -203,7 +200,6 @@ test('a cover that comes back needs no more room than it had', async () => {
   expect(await settled(vault.flushSaveNow())).toBe(true);
   await vi.advanceTimersByTimeAsync(20_000);
   phone.state.songs[0]!.coverArt = redesigned!;
-  phone.state.projects = [project({ coverArt: redesigned! })];
   expect(await settled(vault.flushSaveNow())).toBe(true);
   await vi.advanceTimersByTimeAsync(20_000);
 

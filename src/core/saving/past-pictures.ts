@@ -10,7 +10,7 @@ import { saveTrouble } from './trouble';
 
 /**
  * Past weeks are kept without their pictures. So a picture that the career doesn't show any more stays in the store as
- * long as there is a week from before. So does the cover of a song that an album's has replaced.
+ * long as there is a week from before. So does a cover that another one has replaced, as an album's does for its songs.
  */
 
 /** The moments at which pictures were first missing, by key. */
@@ -40,16 +40,7 @@ export function noteSmaller(picture: string, smaller: string): void {
 /** Begins the keys of replaced covers. Then come the moment when one was last seen, and the key that it had. */
 const PAST = 'past:';
 
-/** The covers of all albums. */
-function albumCovers(images: Readonly<ImageStore>): Set<unknown> {
-  const albums = Object.keys(images).filter((key) => key.startsWith('project:'));
-  return new Set(albums.map((key) => pictureUnder(images, key)));
-}
-
-/**
- * Adds covers of songs that an album's has replaced since the last save to the pictures of this one, unless there is little
- * room.
- */
+/** Adds covers that have been replaced since the last save to the pictures of this one, unless there is little room. */
 export function addReplacedCovers(slot: number, images: ImageStore): void {
   if (timelineOf(slot).length === 0 && weeksOnTheWay.value.length === 0) return;
   const { at, images: before } = lastSeen.value;
@@ -61,12 +52,10 @@ export function addReplacedCovers(slot: number, images: ImageStore): void {
     const cover = owed.get(aliasTarget(alias));
     Object.assign(covers, { [key]: alias }, cover && { [aliasTarget(alias)]: cover });
   }
-  const albums = albumCovers(images);
   for (const key of Object.keys(before)) {
-    if (!key.startsWith('song:') || !(key in images) || images[key] === before[key]) continue;
+    if (!/^(song|project):/.test(key) || !(key in images) || images[key] === before[key]) continue;
     const cover = pictureUnder(before, key);
-    const now = pictureUnder(images, key);
-    if (!cover || cover === now || !albums.has(now)) continue;
+    if (!cover || cover === pictureUnder(images, key)) continue;
     // Under the key of its content it is stored once, also when a work shows it again.
     const shared = sharedKey(cover);
     if ((images[shared] ?? cover) !== cover) continue;
