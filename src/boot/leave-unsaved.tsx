@@ -1,11 +1,36 @@
 import { useEffect } from 'preact/hooks';
-import type { SaveTrouble } from '../core/saving/trouble';
+import { flushCareer, flushSaveNow } from '../core/saving/save-game';
+import { type SaveTrouble, saveTrouble } from '../core/saving/trouble';
 import { state } from '../core/state';
+import { wait } from '../core/wait';
 import { sentence } from '../i18n/sentence';
 import { closeModal, showModal } from '../shell/overlays/modal';
 import { MainButton } from '../ui/main-button';
 import { PlainButton } from '../ui/plain-button';
 import { exportSaveBackup } from './backup/backups';
+import { storeWaitingWeeks } from './timeline/capture';
+
+const KNOWN_TROUBLE_MS = 3_000;
+
+/**
+ * Saves the running career before it is left, and keeps its last weeks for the Timeline. If not all of it is stored,
+ * `saveTrouble` says what would be lost, or is null if the career has failed for the first time. If that is known to fail,
+ * waits only for a short time.
+ */
+export function saveForLeaving(): Promise<boolean> {
+  const saved = saveAll().catch(() => false);
+  void storeWaitingWeeks();
+  const trouble = saveTrouble.value;
+  const isFailing = trouble && trouble.missing !== 'pictures';
+  return isFailing ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
+}
+
+async function saveAll(): Promise<boolean> {
+  // They share one save.
+  const [isWhole, isStored] = await Promise.all([flushSaveNow(), flushCareer()]);
+  // If a picture finds no room for the first time, only the next save shows whether the career can keep it.
+  return isWhole || (isStored && !saveTrouble.value && flushSaveNow());
+}
 
 /** Warns that the career has unsaved changes. True if the player accepts losing them. */
 export const mayBeLost = (trouble: SaveTrouble): Promise<boolean> =>

@@ -4,13 +4,12 @@ import type { Career } from '../core/record/career';
 import { NO_CAREER } from '../core/record/identity';
 import { forgetWrittenChartWorld } from '../core/saving/chart-world-store';
 import { clearFreeSlot } from '../core/saving/remove-career';
-import { flushSaveNow } from '../core/saving/save-game';
 import { session } from '../core/saving/session';
 import { mirrorMeta, NEW_CAREER, slotRegistry } from '../core/saving/slot-registry';
 import { saveTrouble, tryStore } from '../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../core/slots/app-state';
 import { replaceState, state } from '../core/state';
-import { untilShown, wait } from '../core/wait';
+import { untilShown } from '../core/wait';
 import { liesInFront } from '../shell/overlays/front';
 import { LEVEL } from '../shell/overlays/levels';
 import { closeModal } from '../shell/overlays/modal';
@@ -19,12 +18,11 @@ import { switchView } from '../shell/router/switch-view';
 import { resetChartWorld } from '../world/charts/build-world';
 import { initChartData } from '../world/charts/seed';
 import { hideLauncher, showLauncher } from './launcher/launcher';
-import { mayBeLost } from './leave-unsaved';
+import { mayBeLost, saveForLeaving } from './leave-unsaved';
 import { loadSavedGame, loadVisualSettings } from './load-career';
 import { imagineArtist } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
-import { storeWaitingWeeks } from './timeline/capture';
 
 /** Changes from one career to another without reloading the page. The running one is saved first. */
 
@@ -76,18 +74,6 @@ async function enterSlot(slot: number): Promise<void> {
 
 async function isRunningCareerSafe(): Promise<boolean> {
   return !runningCareer() || (await saveForLeaving());
-}
-
-const KNOWN_TROUBLE_MS = 3_000;
-
-/**
- * Saves before the career is closed, and keeps its last weeks for the Timeline. If the store is known to be in trouble, waits
- * only for a short time.
- */
-function saveForLeaving(): Promise<boolean> {
-  const saved = flushSaveNow().catch(() => false);
-  void storeWaitingWeeks();
-  return saveTrouble.value ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 
 /**

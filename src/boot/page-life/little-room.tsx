@@ -12,9 +12,10 @@ const isTold = careerMemory(() => false);
 
 /** Tells the player that the device is nearly full while everything can still be saved, once each time they play. */
 export async function warnOfLittleRoom(): Promise<void> {
-  // Whoever has read that something wasn't saved knows it.
-  if (saveTrouble.value) isTold.set(true);
-  if (!session.isReady || isTold.value) return;
+  const reason = saveTrouble.value?.reason;
+  // Whoever has read that something found no room knows it.
+  if (reason === 'full' || reason === 'unknown') isTold.set(true);
+  if (!session.isReady || reason || isTold.value) return;
   await forThisCareer(lookForRoom());
   if (!isNearlyFull() || isTold.value) return;
   isTold.set(true);

@@ -12,11 +12,13 @@ export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
-  const isSafe = !session.isReady || (await game.value?.flushCareer());
+  // They share one save.
+  const saved = session.isReady ? [game.value?.flushCareer(), game.value?.flushSaveNow()] : [true, true];
+  const [isSafe, isWhole] = await Promise.all(saved);
   session.isTakenOver = true;
+  leaveUnsaved(isSafe ? null : lastStored.week);
   // Pictures that only this page has can still be exported.
-  if (!isSafe) leaveUnsaved(lastStored.week);
-  else if (saveTrouble.value?.missing !== 'pictures') leaveUnsaved(null);
+  if (isSafe && !isWhole) saveTrouble.set({ since: lastStored.week, missing: 'pictures', reason: 'unknown' });
 }
 
 /** Stops the game in this page, because a later one has taken over and nothing can be saved here any more. */

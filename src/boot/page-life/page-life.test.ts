@@ -4,6 +4,8 @@ import { memoryStore } from '../../../testing/memory-store';
 import { lastStored, markChanged } from '../../core/saving/changes';
 import { readyForWeek, saveOnceSettled } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
+import { saveTrouble } from '../../core/saving/trouble';
+import { state } from '../../core/state';
 import { setStore } from '../../platform/store/store';
 import { modal, showModal } from '../../shell/overlays/modal';
 import { openSheet, sheet } from '../../shell/overlays/sheet';
@@ -14,6 +16,7 @@ import { hideLauncher, isLauncherShown, showLauncher } from '../launcher/launche
 import { launcherSheet, openSaveTools } from '../launcher/sheets';
 import { game } from '../the-game';
 import { flushSaveForNative, handleAndroidBack } from './native-calls';
+import { becomeTheOnlyPage } from './one-page';
 import { mayBeLost, saveNowAndThen } from './save-triggers';
 
 const store = memoryStore();
@@ -164,4 +167,19 @@ test('on a device that is nearly full, a week that was just played is asked abou
   markChanged();
   expect(mayBeLost()).toBe(false);
   room.mockRestore();
+});
+
+test('a page that gives way to another tab says that new pictures are missing there', async () => {
+  const channel = { onmessage: async (_message: object) => {}, postMessage() {}, close() {} };
+  vi.stubGlobal('BroadcastChannel', function open() {
+    return channel;
+  });
+  void becomeTheOnlyPage();
+  await vi.advanceTimersByTimeAsync(1_000);
+  session.hasImages = true;
+  state.avatar = `data:image/jpeg;base64,${'new'.repeat(200_000)}`;
+  store.limit(50_000);
+  void channel.onmessage({ data: { kind: 'opened', page: 2 } });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(saveTrouble.value).toEqual({ since: 5, missing: 'pictures', reason: 'unknown' });
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
-import { openPhone, settled } from '../../../testing/phone';
+import { openPhone, type Phone, settled } from '../../../testing/phone';
 
 const reload = vi.fn();
 const replaceAddress = vi.fn();
@@ -31,13 +31,18 @@ async function phoneWithCareers(...slots: number[]) {
   return { phone, confirmDeleteArtist, switchSlot, question, agree };
 }
 
+/** From now on, the running artist has a new portrait for which there is no room. */
+function fillWithPortrait({ state, store }: Phone) {
+  state.avatar = `${picture}${'new'.repeat(20_000)}`;
+  store.limit(50_000);
+}
+
 test('whoever opens another slot is asked first if new pictures found no room, and stays if the week did not', async () => {
   const { phone, switchSlot, agree } = await phoneWithCareers(2, 1);
   const { flushSaveNow } = await import('../../core/saving/save-game');
   const { modal } = await import('../../shell/overlays/modal');
   phone.session.hasChartWorld = true;
-  phone.state.avatar = `${picture}${'new'.repeat(20_000)}`;
-  phone.store.limit(50_000);
+  fillWithPortrait(phone);
   for (let failures = 0; failures < 2; failures++) {
     phone.state.cash += 1;
     await settled(flushSaveNow());
@@ -60,6 +65,36 @@ test('whoever opens another slot is asked first if new pictures found no room, a
   await vi.advanceTimersByTimeAsync(1_000);
   expect(phone.appState.currentSlot).toBe(2);
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test.each(['openCareer', 'createCareer', 'returnToMainMenu'] as const)(
+  '%s takes a career as stored if only its new portrait finds no room',
+  async (leave) => {
+    const { phone } = await phoneWithCareers(2, 1);
+    const { modal } = await import('../../shell/overlays/modal');
+    const { isLauncherShown } = await import('../launcher/launcher');
+    fillWithPortrait(phone);
+    phone.state.week = 30;
+    void (await import('../switch-career'))[leave](leave === 'openCareer' ? 2 : 3);
+    await vi.advanceTimersByTimeAsync(5_000);
+    const props = modal.value?.props as { trouble: object } | undefined;
+    expect(phone.toasts).toEqual([]);
+    if (leave === 'returnToMainMenu') expect(isLauncherShown()).toBe(true);
+    else expect(props?.trouble).toMatchObject({ since: 30, missing: 'pictures' });
+  },
+);
+
+test('whoever opens another career hears that this one is lost, however long the store takes to refuse it', async () => {
+  const { phone } = await phoneWithCareers(2, 1);
+  const { flushSaveNow } = await import('../../core/saving/save-game');
+  const { modal } = await import('../../shell/overlays/modal');
+  fillWithPortrait(phone);
+  for (let failures = 0; failures < 2; failures++) await settled(flushSaveNow());
+  phone.store.saveSerialized = () => new Promise((resolve) => setTimeout(resolve, 4_000, false));
+  phone.state.week = 30;
+  void (await import('../switch-career')).openCareer(2);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(modal.value?.props).toMatchObject({ trouble: { since: 1, missing: 'career' } });
 });
 
 test('a deleted career is gone with everything that was kept of it, and saves no more', async () => {

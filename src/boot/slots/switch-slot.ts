@@ -1,5 +1,4 @@
 import { showToast } from '../../core/page';
-import { flushCareer, flushSaveNow } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -11,7 +10,7 @@ import { closeModal } from '../../shell/overlays/modal';
 import { confirmSheet } from '../../shell/overlays/question';
 import { path } from '../../shell/router/path';
 import { isLauncherShown } from '../launcher/launcher';
-import { mayBeLost } from '../leave-unsaved';
+import { mayBeLost, saveForLeaving } from '../leave-unsaved';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
 export function switchSlot(slot: number): void {
@@ -46,13 +45,13 @@ async function restartIn(slot: number): Promise<void> {
 }
 
 async function secureToLeave(refusal: string): Promise<boolean> {
-  const isSafe = !session.isReady || (await flushSaveNow());
+  const isSafe = !session.isReady || (await saveForLeaving());
+  const trouble = saveTrouble.value;
   // Only pictures may be missing.
-  if (!isSafe && !(await flushCareer())) {
+  if (!isSafe && trouble?.missing !== 'pictures') {
     showToast('Save Failed', refusal, 'error');
     return false;
   }
-  const trouble = saveTrouble.value;
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;

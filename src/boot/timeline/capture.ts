@@ -87,9 +87,15 @@ export async function storeWaitingWeeks(): Promise<void> {
   for (const week of taken) await keepTaken(week);
 }
 
-async function keepTaken(taken: Taken): Promise<void> {
-  await keep(taken);
-  weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career.week));
+async function keepTaken(taken: Taken): Promise<boolean> {
+  try {
+    return await keep(taken);
+  } finally {
+    const weeks = [...weeksOnTheWay.value];
+    const at = weeks.indexOf(taken.career.week);
+    if (at >= 0) weeks.splice(at, 1);
+    weeksOnTheWay.set(weeks);
+  }
 }
 
 /**
@@ -149,8 +155,9 @@ export async function mogulCaptureNow(): Promise<void> {
   const { week } = state;
   // The week itself is kept without its pictures. It has those that are saved after this moment.
   const savedAt = now();
+  weeksOnTheWay.set([...weeksOnTheWay.value, week]);
   void flushSaveNow();
-  if (await forThisCareer(keep({ ...take(copyCareer().career), savedAt }))) {
+  if (await forThisCareer(keepTaken({ ...take(copyCareer().career), savedAt }))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
   } else {
     showToast('Not Protected', sentence`This device has no room for week ${week}.`, 'error');

@@ -229,6 +229,24 @@ test('a cover stays for past weeks if its song is deleted while the cover is sti
   expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual([PICTURE, `${PICTURE}alone`]);
 });
 
+test('a cover stays for the first protected week if its song is deleted while that is still being written', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career({ ...artist(), songs: [song({ coverArt: `${PICTURE}alone` })] }));
+  const vault = await withVault(phone);
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  phone.store.writes(/^mogul/).delay(1_500);
+  const kept = vault.mogulCaptureNow();
+  await vi.advanceTimersByTimeAsync(100);
+  phone.state.songs = [];
+  void vault.flushSaveNow();
+  await settled(kept);
+  phone.state.week += 1;
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  expect(phone.state.songs[0]!.coverArt).toBe(`${PICTURE}alone`);
+});
+
 test('a cover stays for past weeks if its song is deleted while the store cannot be read', async () => {
   const before = await openPhone();
   const songs = [...artist().songs, song({ id: 2, coverArt: `${PICTURE}alone` })];

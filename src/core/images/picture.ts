@@ -47,7 +47,7 @@ export function imageSignature(value: unknown, places = 24): string {
 /** Small pictures are compared whole, because those of one plain colour differ in a few characters. */
 export const placesOf = ({ length }: string, usual: number): number => (length < 20_000 ? length : usual);
 
-const SHARED = 'shared:';
+export const SHARED = 'shared:';
 
 export const isSharedKey = (key: string): boolean => key.startsWith(SHARED);
 

@@ -110,6 +110,19 @@ test('only what changed is written', async () => {
   }
 });
 
+test('a small picture under a key from an older version is not written again', async () => {
+  await save({ 'song:1': '@cvt-image-ref:shared:1', 'song:2': '@cvt-image-ref:shared:1', 'shared:1': a });
+  store.requests.length = 0;
+  for (const ids of [[1, 2, 3], [2]]) {
+    const images = Object.fromEntries(ids.map((id) => [`song:${id}`, a]));
+    shareEqualPictures(images);
+    await save(images);
+    const stored = (await load())!;
+    expect(ids.map((id) => pictureUnder(stored, `song:${id}`) === a)).not.toContain(false);
+  }
+  expect(store.requests.filter(({ json }) => json?.includes(a))).toEqual([]);
+});
+
 test.each<[what: string, trouble: () => void, mayTake?: () => Promise<boolean>]>([
   ['whose bucket is refused', () => store.writes(/gameImages/).refuse()],
   ['whose bucket would take the room of the next save', () => {}, async () => false],

@@ -2,7 +2,16 @@ import { isInBackground } from '../../platform/page-life';
 import { persistence } from '../../platform/store/store';
 import { clearingSlot, slotClearing } from '../slots/career-store';
 import { wait } from '../wait';
-import { aliasOf, type ImageStore, isAlias, isDataImage, sharedKey } from './picture';
+import {
+  aliasOf,
+  aliasTarget,
+  type ImageStore,
+  isAlias,
+  isDataImage,
+  isSharedKey,
+  SHARED,
+  sharedKey,
+} from './picture';
 import {
   avatarRecord,
   bucketOf,
@@ -42,13 +51,27 @@ export function notePictures(
   for (const key of unneeded(unshown)) owed.set(key, null);
 }
 
-/** A picture that only one place still shows stays where it is stored, or it would have to be written again. */
+/** Pictures stay where they are stored, or they would have to be written again, also if only one place still shows them. */
 function keepShared(images: ImageStore, stored: readonly [key: string, value: string | null][]): void {
+  // Older versions gave small pictures other keys. The key of today consists of the signature that is known of them.
+  const older = new Map<string, string>();
+  for (const [key, value] of stored) {
+    const signature = isDataImage(value) ? storedSignature(value) : value;
+    if (isSharedKey(key)) older.set(SHARED + signature, key);
+  }
+  const keyInStore = (key: string) => older.get(key) ?? key;
   for (const [key, alias] of stored) {
     const picture = isAlias(alias) ? images[key] : null;
-    if (!isDataImage(picture) || alias !== aliasOf(sharedKey(picture))) continue;
-    images[sharedKey(picture)] = picture;
+    if (!isDataImage(picture) || alias !== aliasOf(keyInStore(sharedKey(picture)))) continue;
+    images[aliasTarget(alias)] = picture;
     images[key] = alias;
+  }
+  for (const [key, value] of Object.entries(images)) {
+    if (isAlias(value)) images[key] = aliasOf(keyInStore(aliasTarget(value)));
+    else if (keyInStore(key) !== key) {
+      images[keyInStore(key)] = value;
+      delete images[key];
+    }
   }
 }
 
@@ -89,13 +112,14 @@ async function move(
     if (slotPictures(slot) !== pictures) break;
     if (Object.keys(patch).length === 0 || !(await mayTake(size + sizeOfBucket(stored, bucket)))) continue;
     const isAvatarSafe = patch.avatar === undefined || (await writeAvatar(slot, patch.avatar));
-    if (isAvatarSafe && (await persistence.merge(bucketRecord(slot, bucket), patch)) === true) {
+    const record = isAvatarSafe ? bucketRecord(slot, bucket) : avatarRecord(slot);
+    if (isAvatarSafe && (await persistence.merge(record, patch)) === true) {
       for (const [key, value] of Object.entries(patch)) {
         if (value === null) stored.delete(key);
         else stored.set(key, storedSignature(value));
         if (owed.get(key) === value) owed.delete(key);
       }
-    } else if (persistence.trouble() === 'full') refused += size;
+    } else if (persistence.trouble(record) === 'full') refused += size;
     else if (persistence.trouble() === 'slow') break;
     // Leaves the phone time to react to the player. Hidden pages get no such pause: they may be ended at any moment.
     if (!isInBackground()) await wait(20);

@@ -71,7 +71,7 @@ async function write(world: typeof sent): Promise<Written> {
   const clearing = slotClearing(slot);
   if (clearing) await clearing;
   // As a list it is stored in blocks, like the career. A longer text may not arrive if the page closes right then.
-  const send = () => store(worldKey(slot), [json], json.length, () => sent === world);
+  const send = () => store(slot, worldKey(slot), [json], json.length);
   const answer = await send();
   if (answer !== false || sent !== world || persistence.trouble(worldKey(slot)) !== 'full') return answer;
   await noteRefusal(json.length);

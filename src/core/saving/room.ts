@@ -1,9 +1,10 @@
-import { type Json, toJson, wholeText } from '../../platform/store/json';
+import { type Json, type Packed, toJson, wholeText } from '../../platform/store/json';
 import type { Written } from '../../platform/store/persistence';
 import { persistence } from '../../platform/store/store';
 import { tidyUp } from '../../platform/store/tidy-up';
 import { deviceMemory } from '../../platform/tab-memory';
 import { now } from '../clock';
+import { slotPictures } from '../images/stored-pictures';
 
 /** The only place that knows how full the device is. All sizes are in bytes. */
 export const room = {
@@ -53,25 +54,34 @@ export async function noteRefusal(size: number): Promise<void> {
   deviceMemory.set(REFUSED, String(refusedAt));
 }
 
+/** Texts are numbered, so that none is sent over a newer one of the same key that took less time. */
+let texts = 0;
+const lastAsked = new Map<string, number>();
+const lastSent = new Map<string, number>();
+
 /**
  * Stores a text. Where it may find no room, or has found none, it goes in one piece, as small as the device can make it. That
- * takes a moment, and a text that is no longer the latest by then is dropped.
+ * takes a moment, and what belongs to a slot that has been cleared by then is dropped.
  */
-export async function store(
-  key: string,
-  text: Json,
-  size: number,
-  isLatest: () => boolean,
-): Promise<Written> {
+export async function store(slot: number, key: string, text: Json, size: number): Promise<Written> {
+  const number = ++texts;
+  lastAsked.set(key, number);
+  const pictures = slotPictures(slot);
+  const send = async (json: Json | Packed) => {
+    // A closing page makes nothing smaller, and only has time for the latest text.
+    const newest = (json === text ? lastAsked : lastSent).get(key) ?? 0;
+    if (slotPictures(slot) !== pictures || number < newest) return false;
+    lastSent.set(key, number);
+    return persistence.saveSerialized(key, json);
+  };
   if (lacking(size, 0) === 0) {
-    const answer = await persistence.saveSerialized(key, text);
+    const answer = await send(text);
     if (answer !== false || persistence.trouble(key) !== 'full') return answer;
     await noteRefusal(size);
   }
   const small = persistence.pack(text);
   const json = small instanceof Promise ? await small : small;
-  const send = async () => isLatest() && persistence.saveSerialized(key, json);
-  const answer = await send();
+  const answer = await send(json);
   const isRefused = answer === false && persistence.trouble(key) === 'full';
-  return isRefused && (await tidyUp()) ? send() : answer;
+  return isRefused && (await tidyUp()) ? send(json) : answer;
 }

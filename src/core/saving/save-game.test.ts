@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { career, song } from '../../../testing/careers';
 import { openPhone, type Phone, settled } from '../../../testing/phone';
+import { wholeText } from '../../platform/store/json';
 import type { ChartArtist } from '../record/chart';
 import type { TimelinePoint } from './timeline';
 
@@ -191,6 +192,19 @@ describe('a store that takes nothing', () => {
     expect(phone.store.stored(CAREER)).toMatchObject({ state: { week: 6 } });
   });
 
+  test('as fast as the player goes on takes most of it, and nobody is told otherwise', async () => {
+    await (await import('./room')).noteRefusal(1);
+    phone.store.pack = (json) => new Promise((resolve) => setTimeout(resolve, 700, wholeText(json)));
+    for (let payment = 0; payment < 60; payment++) {
+      phone.state.cash = payment;
+      saving.saveGame();
+      void saving.flushSaveNow();
+      await vi.advanceTimersByTimeAsync(500);
+    }
+    expect(phone.store.stored(CAREER)).toMatchObject({ state: { cash: 58 } });
+    expect(await trouble()).toBeNull();
+  });
+
   test('is known before a career is begun in it', async () => {
     phone.store.fill();
     phone.session.isReady = false;
@@ -343,6 +357,19 @@ test('no older industry is written over a newer one, whatever has made room for 
   await vi.advanceTimersByTimeAsync(10_000);
   expect(timelineOf(1)).toEqual([]);
   expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'newer' }] });
+});
+
+test('an industry that is being compressed arrives although another career is opened', async () => {
+  const { emptyChartWorld, replaceChartWorld } = await import('../chart-world');
+  const { forgetWrittenChartWorld } = await import('./chart-world-store');
+  await (await import('./room')).noteRefusal(1);
+  phone.store.pack = (json) => new Promise((resolve) => setTimeout(resolve, 4_000, wholeText(json)));
+  replaceChartWorld({ ...emptyChartWorld(), artists: [{ name: 'Ada' } as ChartArtist] });
+  void saving.flushSaveNow();
+  await vi.advanceTimersByTimeAsync(3_000);
+  forgetWrittenChartWorld();
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(phone.store.stored('chartData_slot_1')).toMatchObject({ artists: [{ name: 'Ada' }] });
 });
 
 test('an industry that has grown finds the room of several past weeks, although the device names gigabytes', async () => {

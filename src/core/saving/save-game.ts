@@ -134,7 +134,7 @@ export async function readyForWeek(): Promise<void> {
   deliverWhatIsOwed();
   // If the game is closed right after the week, there is no time to find out.
   void lookForRoom();
-  if (state.week - lastStored.week < MOST_WEEKS || saveTrouble.value) return;
+  if (state.week - lastStored.week < MOST_WEEKS || saveTrouble.value?.missing === 'career') return;
   await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
@@ -227,7 +227,8 @@ function send(): void {
     notePictures(slot, images, (unshown) => takeUnneededPictures(slot, images, unshown));
     noteSeen(images);
   }
-  const pictures = writeCareer(slot, text, state.week).then(async (saved) => {
+  const written = writeCareer(slot, text, state.week);
+  const pictures = written.then(async (saved) => {
     const refused = saved && session.hasImages ? await movePictures(slot, saved.pictures, mayTake) : 0;
     // Whether the career can keep them shows at the next save.
     if (refused > 0) await noteRefusal(refused);
@@ -244,7 +245,7 @@ function send(): void {
 
   // An avatar that comes with the game is not in the image store, but the launcher's card should still show it.
   const avatar = images?.avatar ?? state.avatar;
-  lastCard = lastCard.then(() => publish(slot, slim, change, avatar)).catch(() => false);
+  lastCard = lastCard.then(() => publish(slot, slim, change, written, avatar)).catch(() => false);
 }
 
 /** Pictures only get more room than they have if the next save is sure to find its own. */
@@ -274,6 +275,7 @@ async function publish(
   slot: number,
   career: JsonRecord,
   change: number,
+  written: Promise<unknown>,
   avatar?: string | null,
 ): Promise<boolean> {
   const tellPlayer = () => isPlayed(slot) && noteSilence(lastStored.week);
@@ -282,7 +284,8 @@ async function publish(
   let impatience = setTimeout(() => {
     impatience = setTimeout(tellPlayer, WAKING_MS);
   }, SILENCE_MS);
-  const isStored = await whenIdle(slot);
+  // Whoever plays faster than their phone stores always has a later save under way.
+  const isStored = (await written) !== null || (await whenIdle(slot));
   clearTimeout(impatience);
   if (isStored) {
     lastCommitAt = uptime();

@@ -27,7 +27,11 @@ let isSilent = false;
 /** Call this when another career is opened: the failures of the last one don't concern it. */
 export function forgetOutcomes(): void {
   for (const part of PARTS) failures[part] = 0;
-  if (!saveTrouble.value) return;
+  // A picture or the charts may have found no room while every week was stored.
+  if (saveTrouble.value?.missing !== 'career') {
+    saveTrouble.set(null);
+    return;
+  }
   // The last career could not be stored, so this one will probably fail too. One more failure is enough to warn.
   failures.career = 1;
   tell({ since: null, missing: 'career' });

@@ -1,9 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
+import { wholeText } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
+import { aliasOf, type ImageStore, pictureUnder, sharedKey } from '../images/picture';
 import { forgetSlotPictures, slotPictures } from '../images/stored-pictures';
 import { clearingSlot, removeCareerRecord } from '../slots/career-store';
 import { careerText } from '../slots/envelope';
+import { wait } from '../wait';
 import { lookForRoom, noteRefusal } from './room';
 import { keepPoint, timelineOf } from './timeline';
 import { replaceCareer, tryPicturesAgain, whenIdle, writeCareer } from './write-career';
@@ -121,6 +124,27 @@ test('a fault while a career is written is a failure, and the next one is writte
   expect(await settled(whenIdle(1))).toBe(true);
 });
 
+test('a career that takes long to compress arrives although a later one is asked for, but never over it', async () => {
+  await noteRefusal(1);
+  const times = [700, 700, 700, 50];
+  store.pack = (json) => new Promise((resolve) => setTimeout(resolve, times.shift(), wholeText(json)));
+  for (const name of ['a', 'b', 'c', 'd']) {
+    write(1, career(name));
+    await vi.advanceTimersByTimeAsync(500);
+  }
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(written()).toEqual(['1 a', '1 b', '1 d']);
+});
+
+test('a closing page, which stops making careers smaller, only sends the last one', async () => {
+  await noteRefusal(1);
+  const closing = wait(500);
+  store.pack = (json) => closing.then(() => json);
+  for (const name of ['Before', 'Last']) write(1, career(name));
+  expect(await settled(whenIdle(1))).toBe(true);
+  expect(written()).toEqual(['1 Last']);
+});
+
 test('a career that cannot be written counts as unsaved, also when an older one arrives after it', async () => {
   store.writes(/./).delay(50);
   write(1, career('Older'));
@@ -194,6 +218,29 @@ describe('new pictures', () => {
     await lookForRoom();
     tryPicturesAgain();
     expect(await save({ large })).toEqual(['large']);
+  });
+
+  test('that find no room leave those before, also if an album shows one of these by now', async () => {
+    store.room = async () => null;
+    await lookForRoom();
+    const cover = picture(3_000);
+    for (let week = 0; week < 2; week++) await save({ 'song:1': cover, 'song:2': small });
+    store.limit(2_000);
+    await save({ 'song:1': cover, 'song:2': large });
+    const shared = sharedKey(cover);
+    const alias = aliasOf(shared);
+    await save({ 'song:1': alias, 'project:3': alias, [shared]: cover, 'song:2': large });
+    const { pictures } = store.stored('gameState_slot_1') as { pictures: ImageStore };
+    const places = ['song:1', 'project:3', 'song:2'];
+    expect(places.map((key) => pictureUnder(pictures, key))).toEqual([cover, cover, small]);
+  });
+
+  test('of another artist that find no room leave none of the one before', async () => {
+    await save({ avatar: small });
+    store.limit(2_000);
+    expect(await settled(replaceCareer(1, careerText(career('Bo')), { avatar: large }, true))).not.toBeNull();
+    expect(store.stored('gameState_slot_1')).toMatchObject({ state: { name: 'Bo' } });
+    expect(store.stored('gameState_slot_1')).not.toHaveProperty('pictures.avatar');
   });
 
   test('never take the place of a later week, even if the page ends while they are being written', async () => {

@@ -1,6 +1,14 @@
 import { persistence } from '../../platform/store/store';
 import { now, uptime } from '../clock';
-import { aliasTarget, type ImageStore, isAlias, isDataImage, isSharedKey } from '../images/picture';
+import {
+  aliasOf,
+  aliasTarget,
+  type ImageStore,
+  isAlias,
+  isDataImage,
+  isSharedKey,
+  sharedKey,
+} from '../images/picture';
 import { isInBucket, slotPictures } from '../images/stored-pictures';
 import { careerKey, careerRemoval, loadFromSQLite } from '../slots/career-store';
 import { CURRENT_VERSION, writeEnvelope } from '../slots/envelope';
@@ -65,7 +73,8 @@ export async function replaceCareer(
   isForeign = false,
 ): Promise<Saved | null> {
   const memory = slotPictures(slot);
-  const { owed } = memory;
+  const { owed, carried } = memory;
+  if (isForeign) memory.carried = {};
   const others = [...owed].filter(([key]) => !isForeign && !(key in images));
   const own = Object.entries(images).filter(([key, value]) => isForeign || !isInBucket(memory, key, value));
   memory.owed = new Map([...others, ...own]);
@@ -77,7 +86,7 @@ export async function replaceCareer(
   const ended = now();
   const { savedAt = 0 } = (await loadFromSQLite(slot)) ?? { savedAt: saved ? started : 0 };
   if (savedAt >= started && savedAt <= ended) return saved ?? { pictures: {}, isWhole: false };
-  memory.owed = owed;
+  Object.assign(memory, { owed, carried });
   return null;
 }
 
@@ -119,9 +128,21 @@ function commit(
   room.nextSave = size + chartWorldSize();
   let isSlow = false;
 
-  /** The pictures that the stored career has, with what takes no room, such as that one was removed. */
+  /**
+   * The pictures that only the stored career has, each until something else takes its place, with what takes no room, such as
+   * that one was removed.
+   */
   const inStore = () => {
-    const had = filtered(owed, (key, value) => memory.carried[key] === value);
+    const had = filtered(
+      memory.carried,
+      (key, value) => key in owed && (value === owed[key] || !isInBucket(memory, key, value)),
+    );
+    for (const [key, value] of Object.entries(had)) {
+      // An album may show it, too, by now. Then it has moved, but the avatar keeps its own key.
+      if (!isDataImage(value) || value === owed[key] || key === 'avatar') continue;
+      const shared = sharedKey(value);
+      if (owed[shared] === value) Object.assign(had, { [shared]: value, [key]: aliasOf(shared) });
+    }
     return withNew(owed, had, memory.stored, 0);
   };
   const isFull = () => isLatest() && persistence.trouble(careerKey(slot)) === 'full';
@@ -137,10 +158,10 @@ function commit(
     if (!isLatest()) return null;
     const before = memory.carried;
     // Until the answer comes, only what the store has already is sure.
-    const sure = filtered(pictures, (key, value) => before[key] === value);
+    const sure = filtered(before, (key) => key in pictures);
     memory.carried = sure;
     const sizeOfAll = size + sizeOf(pictures);
-    const answer = await store(careerKey(slot), textWith(pictures), sizeOfAll, isLatest);
+    const answer = await store(slot, careerKey(slot), textWith(pictures), sizeOfAll);
     isSlow = answer === 'timeout';
     const saved = answer === true ? pictures : null;
     // A later save may have been sent meanwhile.
@@ -190,7 +211,7 @@ function commit(
     // What has found no room so far is tried alone, the smallest first. Past weeks only go if they are enough for it.
     for (let isFirst = isRisky; isLatest(); isFirst = false) {
       const missing = Object.entries(owed).filter(
-        ([key, value]) => isDataImage(value) && !(key in pictures!),
+        ([key, value]) => isDataImage(value) && pictures![key] !== value,
       );
       if (missing.length === 0) return { pictures, isWhole: true };
       if (isSlow || (isPaused && !isFirst)) break;
@@ -245,14 +266,14 @@ function withNew(
   forNew: number,
 ): ImageStore {
   const all = { ...had };
-  const others = Object.keys(owed).filter((key) => !(key in had));
+  const others = Object.keys(owed).filter((key) => had[key] !== owed[key]);
   const pictures = others.filter((key) => isDataImage(owed[key]));
   let left = forNew;
   for (const key of pictures.sort((one, other) => owed[one]!.length - owed[other]!.length)) {
     left -= roomFor(owed[key]!);
     if (left >= 0) all[key] = owed[key]!;
   }
-  const isWhole = pictures.every((key) => key in all);
+  const isWhole = pictures.every((key) => all[key] === owed[key]);
   for (const key of others) {
     const value = owed[key]!;
     const target = isAlias(value) ? aliasTarget(value) : null;
