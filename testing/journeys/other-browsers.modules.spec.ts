@@ -198,7 +198,12 @@ test('a page that is shown again never goes on where a newer one has been', asyn
   await leaveApp(phone);
   await goBackToFirstPage(phone);
   // Other browsers open it anew, because it has a database.
-  if (browserName === 'webkit') await phone.tap('Play Here');
+  if (browserName === 'webkit') {
+    await phone.reads('Play Here');
+    // For a moment after it has shown a page again, WebKit forgets that it should reload it. No player taps that soon.
+    await wait(1_000);
+    await phone.tap('Play Here');
+  }
   await phone.tap(ARTIST);
   await expect.poll(() => week(phone)).toBe('Week 2 of 4');
 });
