@@ -58,6 +58,8 @@ interface Below {
   isLab?: boolean;
   /** It has been on the screen all the time, and isn't drawn anew. */
   isListed?: boolean;
+  /** What the card around it says. */
+  card?: string;
   y?: number;
 }
 
@@ -88,6 +90,9 @@ const SELL = { says: 'Sell label' };
 const SELL_BELOW = { ...SELL, y: 200 };
 const TOUR = { says: 'Record this tour', opens: 'until-seen' };
 const FILM = { says: 'Record the album · $15,000', costs: 15_000 };
+const CLUB = { says: 'Confirm purchase', card: 'Nightclub $250,000' };
+const BACK = { says: 'Back', isListed: true, opens: 'until-seen' };
+const NEXT_BACK = { ...BACK };
 
 /** What a finger does, by milliseconds, and which of its taps count. */
 test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof TOUCH>, Below[]]>([
@@ -126,20 +131,25 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
     [OFFER, SELL_BELOW, SELL_BELOW],
   ],
   ['what costs money waits, too', { 0: TOUR, 530: FILM, 1060: FILM, 1800: FILM }, [TOUR, FILM]],
+  ['also in a card with the price', { 0: TOUR, 530: CLUB, 1060: CLUB, 1800: CLUB }, [TOUR, CLUB]],
+  ['each way back counts', { 0: BACK, 200: NEXT_BACK }, [BACK, NEXT_BACK]],
 ])('taps: %s', (_name, touches, counted) => {
   useCareer(career({ cash: 50_000, energy: 100 }));
-  const draw = ({ says, isLab }: Below) => {
+  const draw = ({ says, isLab, card }: Below) => {
     const button = {
       textContent: says,
       closest: (places: string) =>
-        (places.includes('button') ? says && button : places.includes('each-tap') && isLab) || null,
+        (places.includes('button') && says && button) ||
+        (places.includes('each-tap') && isLab) ||
+        (places.includes('card') && card && { textContent: card }) ||
+        null,
       querySelector: () => null,
       matches: () => false,
       getAttribute: () => null,
     };
     return button;
   };
-  const listed = new Map([NIGHT, NEXT_NIGHT].map((below) => [below as Below, draw(below)]));
+  const listed = new Map([NIGHT, NEXT_NIGHT, BACK, NEXT_BACK].map((below) => [below as Below, draw(below)]));
   const shields: object[] = [];
   const page = Object.assign(new EventTarget(), {
     querySelectorAll: (places: string) => (places.includes('button') ? [...listed.values()] : shields),
