@@ -91,13 +91,15 @@ async function goBackTo(key: string): Promise<void> {
   const slot = currentSlot();
   operationNotice(TITLE, 'Saving where you are now…', 'working');
   await untilShown();
+  const { savedAt = 0 } = timelineOf(slot).find((point) => point.key === key) ?? {};
+  // On a full device, this week may give way to the save.
+  const found = careerIn(await persistence.load(key));
   // The past week needs the charts of today, so they must be in the store.
   if (!(await flushCareer())) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't save your career.", 'error');
     return;
   }
-  const found = careerIn(await persistence.load(key));
-  const pictures = found && (await picturesOf(slot, key, found.pictures));
+  const pictures = found && (await picturesOf(slot, key, savedAt, found.pictures));
   if (!found || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
@@ -113,7 +115,6 @@ async function goBackTo(key: string): Promise<void> {
     past.lifeMark ||= state.lifeMark;
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    const { savedAt } = timelineOf(slot).find((point) => point.key === key) ?? {};
     showAgain(slot, pictures, savedAt);
     const { text } = splitStateForSave(past);
     // The grave goes first: if the game is closed now, the artist dies again and gets another.
@@ -152,9 +153,13 @@ const unreadable = new Set<string>();
  * Albums and backups have replaced pictures after this week. The weeks that a backup replaced have theirs, and the earliest
  * are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
  */
-async function picturesOf(slot: number, key: string, own: NewPictures = {}): Promise<NewPictures | null> {
+async function picturesOf(
+  slot: number,
+  key: string,
+  savedAt: number,
+  own: NewPictures = {},
+): Promise<NewPictures | null> {
   const points = timelineOf(slot);
-  const { savedAt = 0 } = points.find((point) => point.key === key) ?? {};
   let pictures: NewPictures = {};
   let until = Number.POSITIVE_INFINITY;
   for (const point of points.filter(({ bookmarked, savedAt: at }) => bookmarked && at >= savedAt)) {

@@ -327,6 +327,15 @@ test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
   },
 );
 
+test('on a full phone, the week that the player chose is not lost to the save before the way back', async () => {
+  const vault = await afterThreeWeeks();
+  const { phone } = vault;
+  phone.store.limit(0);
+  phone.state.songs.unshift(song({ id: 99 }));
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1).at(-1)!.key));
+  expect(phone.state.week).toBe(1);
+});
+
 test('whoever goes back to a week before their death has no grave', async () => {
   let phone = await openPhone();
   await phone.play(1, career(artist()));
