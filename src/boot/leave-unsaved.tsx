@@ -8,18 +8,15 @@ import { closeModal, showModal } from '../shell/overlays/modal';
 import { MainButton } from '../ui/main-button';
 import { PlainButton } from '../ui/plain-button';
 import { exportSaveBackup } from './backup/backups';
-import { storeWaitingWeeks } from './timeline/capture';
 
 const KNOWN_TROUBLE_MS = 3_000;
 
 /**
- * Saves the running career before it is left, and keeps its last weeks for the Timeline. If not all of it is stored,
- * `saveTrouble` says what would be lost, or is null if the career has failed for the first time. If that is known to fail,
- * waits only for a short time.
+ * Saves the running career before it is left. If not all of it is stored, `saveTrouble` says what would be lost, or is null
+ * if the career has failed for the first time. If that is known to fail, waits only for a short time.
  */
 export function saveForLeaving(): Promise<boolean> {
   const saved = saveAll().catch(() => false);
-  void storeWaitingWeeks();
   const trouble = saveTrouble.value;
   const isFailing = trouble && trouble.missing !== 'pictures';
   return isFailing ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;

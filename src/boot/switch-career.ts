@@ -23,6 +23,7 @@ import { loadSavedGame, loadVisualSettings } from './load-career';
 import { imagineArtist } from './new-career/draft';
 import { startingCareer } from './new-career/starting-career';
 import { takeBootRead } from './read-device';
+import { storeWaitingWeeks } from './timeline/capture';
 
 /** Changes from one career to another without reloading the page. The running one is saved first. */
 
@@ -73,7 +74,9 @@ async function enterSlot(slot: number): Promise<void> {
 }
 
 async function isRunningCareerSafe(): Promise<boolean> {
-  return !runningCareer() || (await saveForLeaving());
+  const isSafe = !runningCareer() || (await saveForLeaving());
+  void storeWaitingWeeks();
+  return isSafe;
 }
 
 /**

@@ -67,6 +67,22 @@ test('whoever opens another slot is asked first if new pictures found no room, a
   expect(reload).toHaveBeenCalledOnce();
 });
 
+test('the week before an update is on the Timeline when the page comes back', async () => {
+  const { phone } = await phoneWithCareers(1);
+  const { mogulCaptureTimelineSnapshot } = await import('../timeline/capture');
+  const { copyCareer } = await import('../../core/career-copy');
+  const { timelineOf } = await import('../../core/saving/timeline');
+  vi.stubGlobal('fetch', async () => new Response('boot-logo'));
+  phone.store.writes(/timeline/).delay(700);
+  mogulCaptureTimelineSnapshot(copyCareer());
+  phone.state.week += 1;
+  void (await import('./switch-slot')).restart();
+  reload.mockImplementation(() => expect(timelineOf(1)).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(reload).toHaveBeenCalledOnce();
+  expect(reload).toHaveReturned();
+});
+
 test.each(['openCareer', 'createCareer', 'returnToMainMenu'] as const)(
   '%s takes a career as stored if only its new portrait finds no room',
   async (leave) => {

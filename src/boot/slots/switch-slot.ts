@@ -11,6 +11,7 @@ import { confirmSheet } from '../../shell/overlays/question';
 import { path } from '../../shell/router/path';
 import { isLauncherShown } from '../launcher/launcher';
 import { mayBeLost, saveForLeaving } from '../leave-unsaved';
+import { storeWaitingWeeks } from '../timeline/capture';
 
 /** Asks inside the game, because an iPhone doesn't show the dialogs of a page. */
 export function switchSlot(slot: number): void {
@@ -53,6 +54,7 @@ async function secureToLeave(refusal: string): Promise<boolean> {
     return false;
   }
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
+  await storeWaitingWeeks();
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
   return true;
