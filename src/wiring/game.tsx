@@ -44,7 +44,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
-  ignoreRestlessTaps(document);
+  ignoreRestlessTaps(document, window);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();

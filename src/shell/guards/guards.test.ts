@@ -58,6 +58,8 @@ interface Below {
   isLab?: boolean;
   /** It has been on the screen all the time, and isn't drawn anew. */
   isListed?: boolean;
+  /** It comes from before the rest was over, so the page never hears of it. */
+  isLate?: boolean;
   /** What the card around it says. */
   card?: string;
   y?: number;
@@ -124,6 +126,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   ['but answers whoever taps on', { 0: WORLD, 480: BANK, 960: BANK }, [WORLD, BANK]],
   ['however they tap', { 0: WORLD, 300: BANK, 600: BANK, 900: BANK }, [WORLD, BANK]],
   ['what decides waits for a rest', { 0: OFFER, 480: SELL, 960: SELL, 1440: SELL }, [OFFER]],
+  ['also on a busy phone', { 0: OFFER, 570: { ...SELL, isLate: true }, 1140: SELL }, [OFFER]],
   ['which ends', { 0: OFFER, 480: SELL, 1200: SELL }, [OFFER, SELL]],
   [
     'but not for a finger that has just come',
@@ -154,12 +157,13 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   const page = Object.assign(new EventTarget(), {
     querySelectorAll: (places: string) => (places.includes('button') ? [...listed.values()] : shields),
   });
-  ignoreRestlessTaps(page as never);
+  const window = new EventTarget();
+  ignoreRestlessTaps(page as never, window);
   const pressed: Below[] = [];
   for (const [time, below] of Object.entries(touches)) {
     const isTap = typeof below === 'object';
     const press = () => {
-      if (!isTap) return;
+      if (!isTap || below.isLate) return;
       pressed.push(below);
       state.cash -= below.costs ?? 0;
       state.energy -= below.tires ?? 0;
@@ -169,14 +173,14 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
     const values = isTap
       ? { clientX: 30, clientY: below.y ?? 40, target: listed.get(below) ?? draw(below) }
       : {};
-    page.addEventListener('click', press);
+    window.addEventListener('click', press);
     for (const type of isTap ? [TOUCH, 'click'] : [below]) {
       const event = new Event(type);
       for (const [field, value] of Object.entries({ ...values, timeStamp: 5_000 + Number(time) }))
         Object.defineProperty(event, field, { value });
-      page.dispatchEvent(event);
+      (type === 'click' ? window : page).dispatchEvent(event);
     }
-    page.removeEventListener('click', press);
+    window.removeEventListener('click', press);
   }
   expect(pressed).toEqual(counted);
 });

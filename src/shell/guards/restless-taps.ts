@@ -20,7 +20,10 @@ const CARD = '.overlay-card';
  * goes on tapping at one place presses the same button again, such as a plus, but another one only 0.7 seconds after that.
  * If the first has paid, or the other costs something or decides something, the finger has to rest or to scroll before.
  */
-export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'querySelectorAll'>): void {
+export function ignoreRestlessTaps(
+  page: Pick<Document, 'addEventListener' | 'querySelectorAll'>,
+  window: Pick<Window, 'addEventListener'>,
+): void {
   let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
   /** By the last tap that counted. */
   let pressed = { ...pressedAt(null), at: last.at };
@@ -42,7 +45,8 @@ export function ignoreRestlessTaps(page: Pick<Document, 'addEventListener' | 'qu
   page.addEventListener('pointerdown', ({ timeStamp }) => {
     if (timeStamp - scrolledAt < DOUBLE_TAP_MS) scrolledAt = Number.POSITIVE_INFINITY;
   });
-  page.addEventListener(
+  // The page never hears of the taps that `late-taps.ts` drops, and they belong to the same finger.
+  window.addEventListener(
     'click',
     (event) => {
       const tap = { at: event.timeStamp, ...placeOf(event) };
