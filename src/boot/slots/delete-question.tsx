@@ -1,6 +1,6 @@
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
-import { closeModal, showModal } from '../../shell/overlays/modal';
+import { askModal, closeModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
 import { PlainButton } from '../../ui/plain-button';
@@ -8,7 +8,7 @@ import { confirmDeleteArtist } from './delete-career';
 
 /** Asks before the open career is deleted. */
 export function requestDeleteArtist(): void {
-  showModal('Delete Career?', DeleteQuestion, { name: state.name });
+  askModal('Delete Career?', DeleteQuestion, { name: state.name });
 }
 
 function DeleteQuestion({ name }: { name: string }) {

@@ -62,6 +62,7 @@ interface Below {
   isLate?: boolean;
   /** What the card around it says. */
   card?: string;
+  isCross?: boolean;
   y?: number;
 }
 
@@ -93,6 +94,7 @@ const SELL_BELOW = { ...SELL, y: 200 };
 const TOUR = { says: 'Record this tour', opens: 'until-seen' };
 const FILM = { says: 'Record the album · $15,000', costs: 15_000 };
 const CLUB = { says: 'Confirm purchase', card: 'Nightclub $250,000' };
+const CROSS = { says: 'Close', card: 'Level 2: have $10,000', isCross: true };
 const BACK = { says: 'Back', isListed: true, opens: 'until-seen' };
 const NEXT_BACK = { ...BACK };
 
@@ -135,10 +137,11 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
   ],
   ['what costs money waits, too', { 0: TOUR, 530: FILM, 1060: FILM, 1800: FILM }, [TOUR, FILM]],
   ['also in a card with the price', { 0: TOUR, 530: CLUB, 1060: CLUB, 1800: CLUB }, [TOUR, CLUB]],
+  ['but not its cross', { 0: TOUR, 530: CROSS, 1060: CROSS }, [TOUR, CROSS]],
   ['each way back counts', { 0: BACK, 200: NEXT_BACK }, [BACK, NEXT_BACK]],
 ])('taps: %s', (_name, touches, counted) => {
   useCareer(career({ cash: 50_000, energy: 100 }));
-  const draw = ({ says, isLab, card }: Below) => {
+  const draw = ({ says, isLab, card, isCross = false }: Below) => {
     const button = {
       textContent: says,
       closest: (places: string) =>
@@ -147,7 +150,7 @@ test.each<[string, Record<number, Below | typeof SCROLL | typeof WHEEL | typeof 
         (places.includes('card') && card && { textContent: card }) ||
         null,
       querySelector: () => null,
-      matches: () => false,
+      matches: (places: string) => isCross && places.includes('round'),
       getAttribute: () => null,
     };
     return button;

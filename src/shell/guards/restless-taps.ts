@@ -100,7 +100,7 @@ interface Pressed {
   button: Element | null;
   /** What it says, without its price, which may rise each time. A list draws its buttons anew. */
   name: string;
-  /** It or its card names a price. Rows of a list name other sums. */
+  /** It or its card names a price. Rows of a list name other sums, and a cross only closes. */
   costs: boolean;
   /** Where each tap is meant. */
   part: Element | null;
@@ -112,7 +112,8 @@ function pressedAt(target: Element | null): Pressed {
   const name = button?.getAttribute('aria-label') ?? words?.textContent ?? '';
   const part = target?.closest?.(EACH_TAP) ?? null;
   const priced = button?.closest(CARD) ?? (button?.matches('.row-button') ? null : button);
-  const costs = /\$\d/.test(priced?.textContent ?? '');
+  const isCross = button?.matches('.round-button');
+  const costs = !isCross && /\$\d/.test(priced?.textContent ?? '');
   return { button, name: name.replace(/\$[\d.,]+[KMBT]?/g, ''), costs, part };
 }
 
