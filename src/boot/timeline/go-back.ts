@@ -99,7 +99,7 @@ async function goBackTo(key: string): Promise<void> {
     operationNotice('Still Here', "Nothing has changed. This device couldn't save your career.", 'error');
     return;
   }
-  const pictures = found && (await picturesOf(slot, key, savedAt, found.pictures));
+  const pictures = found && (await picturesOf(slot, savedAt, found.pictures));
   if (!found || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
@@ -153,26 +153,20 @@ const unreadable = new Set<string>();
  * Albums and backups have replaced pictures after this week. The weeks that a backup replaced have theirs, and the earliest
  * are right. Null if one can't be read now; one that is gone or damaged keeps no other from coming back.
  */
-async function picturesOf(
-  slot: number,
-  key: string,
-  savedAt: number,
-  own: NewPictures = {},
-): Promise<NewPictures | null> {
-  const points = timelineOf(slot);
+async function picturesOf(slot: number, savedAt: number, own: NewPictures = {}): Promise<NewPictures | null> {
   let pictures: NewPictures = {};
   let until = Number.POSITIVE_INFINITY;
-  for (const point of points.filter(({ bookmarked, savedAt: at }) => bookmarked && at >= savedAt)) {
-    const found = point.key === key ? null : await loadPatiently(point.key, [250, 250]);
+  for (const point of timelineOf(slot).filter(({ bookmarked, savedAt: at }) => bookmarked && at > savedAt)) {
+    const found = await loadPatiently(point.key, [250, 250]);
     if (found === undefined && !unreadable.has(point.key)) {
       unreadable.add(point.key);
       return null;
     }
-    const replaced = point.key === key ? own : careerIn(found)?.pictures;
+    const replaced = careerIn(found)?.pictures;
     pictures = { ...pictures, ...replacedCovers(slot, point.savedAt, until), ...replaced };
     until = point.savedAt;
   }
-  return { ...pictures, ...replacedCovers(slot, savedAt, until) };
+  return { ...pictures, ...replacedCovers(slot, savedAt, until), ...own };
 }
 
 const WORKS = ['songs', 'projects'] as const;

@@ -336,6 +336,22 @@ test('on a full phone, the week that the player chose is not lost to the save be
   expect(phone.state.week).toBe(1);
 });
 
+test('nor is the cover that a backup has replaced since', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  const older = `${PICTURE}older`;
+  await settled(vault.keepReplaced(1, {} as never, { 'song:1': older }));
+  phone.state.songs[0]!.coverArt = older;
+  await settled(vault.flushSaveNow());
+  await vi.advanceTimersByTimeAsync(20_000);
+  phone.store.limit(0);
+  phone.state.week += 1;
+  phone.state.songs.unshift(song({ id: 99 }));
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(1)[0]!.key));
+  expect(phone.state.songs.map(({ coverArt }) => coverArt)).toEqual([PICTURE]);
+});
+
 test('whoever goes back to a week before their death has no grave', async () => {
   let phone = await openPhone();
   await phone.play(1, career(artist()));
