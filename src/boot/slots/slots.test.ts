@@ -67,20 +67,28 @@ test('whoever opens another slot is asked first if new pictures found no room, a
   expect(reload).toHaveBeenCalledOnce();
 });
 
-test('the week before an update is on the Timeline when the page comes back', async () => {
+test('after an update, the last week and what came after it are there when the page comes back', async () => {
   const { phone } = await phoneWithCareers(1);
   const { mogulCaptureTimelineSnapshot } = await import('../timeline/capture');
   const { copyCareer } = await import('../../core/career-copy');
-  const { timelineOf } = await import('../../core/saving/timeline');
   vi.stubGlobal('fetch', async () => new Response('boot-logo'));
+  phone.session.hasChartWorld = true;
   phone.store.writes(/timeline/).delay(700);
+  let left = phone.store;
+  reload.mockImplementation(() => {
+    left = phone.store.crash();
+  });
   mogulCaptureTimelineSnapshot(copyCareer());
   phone.state.week += 1;
   void (await import('./switch-slot')).restart();
-  reload.mockImplementation(() => expect(timelineOf(1)).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(300);
+  phone.state.cash = 77;
   await vi.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledOnce();
-  expect(reload).toHaveReturned();
+  const later = await openPhone(left);
+  expect(await later.load(1)).toMatchObject({ week: 2, cash: 77 });
+  const { timelineOf } = await import('../../core/saving/timeline');
+  expect(timelineOf(1)).toHaveLength(1);
 });
 
 test.each(['openCareer', 'createCareer', 'returnToMainMenu'] as const)(

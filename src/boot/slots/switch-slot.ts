@@ -1,4 +1,5 @@
 import { showToast } from '../../core/page';
+import { flushCareer } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -55,6 +56,8 @@ async function secureToLeave(refusal: string): Promise<boolean> {
   }
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
   await storeWaitingWeeks();
+  // The player may have gone on meanwhile.
+  if (session.isReady) await flushCareer();
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
   return true;
