@@ -46,9 +46,10 @@ test('an artist founds a business, trades a share, saves money, and sees where t
   await dismissToast(page);
   await page.goBack();
   await menu.getByRole('button', { name: 'Home' }).tap();
-  // A business may be sued in any week.
-  const lawsuit = page.getByRole('dialog', { name: /^Lawsuit/ });
-  await page.addLocatorHandler(lawsuit, () => lawsuit.getByRole('button', { name: 'Fight it' }).tap());
+  // A business may be sued in any week, or somebody wants to buy it.
+  const decision = page.getByRole('dialog', { name: /^(Lawsuit|Buyout Offer)/ });
+  const refuse = decision.getByRole('button', { name: /^(Fight|Keep) it$/ });
+  await page.addLocatorHandler(decision, () => refuse.tap());
   await playWeek(page, 2);
   await page.evaluate(
     async ([weeks, review]) => {
