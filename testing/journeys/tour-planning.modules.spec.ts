@@ -49,6 +49,11 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   await button('Next: the route').tap();
 
   const weeks = planner.getByRole('textbox', { name: 'Selling weeks before first show' });
+  // No hand types on before the field is drawn.
+  const isEmpty = async () => {
+    await page.waitForTimeout(100);
+    await expect(weeks).toHaveValue('');
+  };
   for (const [typed, counted] of [
     ['4', '4'],
     ['', '1'],
@@ -56,6 +61,7 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   ] as const) {
     await weeks.press('End');
     await weeks.press('Backspace');
+    await isEmpty();
     await weeks.pressSequentially(typed);
     await weeks.blur();
     await expect(weeks).toHaveValue(counted);
@@ -63,6 +69,7 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   // A Japanese keyboard writes a wide digit, and only ends the word when the player accepts it.
   const keyboard = await page.context().newCDPSession(page);
   await weeks.fill('');
+  await isEmpty();
   await keyboard.send('Input.imeSetComposition', { text: '６', selectionStart: 1, selectionEnd: 1 });
   await keyboard.send('Input.insertText', { text: '６' });
   await weeks.blur();
