@@ -49,6 +49,11 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   await button('Next: the route').tap();
 
   const weeks = planner.getByRole('textbox', { name: 'Selling weeks before first show' });
+  // No hand types on before the field is drawn.
+  const isEmpty = async () => {
+    await page.waitForTimeout(100);
+    await expect(weeks).toHaveValue('');
+  };
   for (const [typed, counted] of [
     ['4', '4'],
     ['', '1'],
@@ -56,6 +61,7 @@ test('a first tour of three clubs is planned and on sale', async ({ page }) => {
   ] as const) {
     await weeks.press('End');
     await weeks.press('Backspace');
+    await isEmpty();
     await weeks.pressSequentially(typed);
     await weeks.blur();
     await expect(weeks).toHaveValue(counted);
