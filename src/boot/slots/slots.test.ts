@@ -71,6 +71,7 @@ test('after an update, the last week and what came after it are there when the p
   const { phone } = await phoneWithCareers(1);
   const { mogulCaptureTimelineSnapshot } = await import('../timeline/capture');
   const { copyCareer } = await import('../../core/career-copy');
+  const { saveGame } = await import('../../core/saving/save-game');
   vi.stubGlobal('fetch', async () => new Response('boot-logo'));
   phone.session.hasChartWorld = true;
   phone.store.writes(/timeline/).delay(700);
@@ -83,6 +84,7 @@ test('after an update, the last week and what came after it are there when the p
   void (await import('./switch-slot')).restart();
   await vi.advanceTimersByTimeAsync(300);
   phone.state.cash = 77;
+  saveGame();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledOnce();
   const later = await openPhone(left);

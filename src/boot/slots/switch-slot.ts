@@ -1,4 +1,5 @@
 import { showToast } from '../../core/page';
+import { hasUnsavedChanges } from '../../core/saving/changes';
 import { flushCareer } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
@@ -47,17 +48,18 @@ async function restartIn(slot: number): Promise<void> {
 }
 
 async function secureToLeave(refusal: string): Promise<boolean> {
+  const refuse = () => {
+    showToast('Save Failed', refusal, 'error');
+    return false;
+  };
   const isSafe = !session.isReady || (await saveForLeaving());
   const trouble = saveTrouble.value;
   // Only pictures may be missing.
-  if (!isSafe && trouble?.missing !== 'pictures') {
-    showToast('Save Failed', refusal, 'error');
-    return false;
-  }
+  if (!isSafe && trouble?.missing !== 'pictures') return refuse();
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
   await storeWaitingWeeks();
   // The player may have gone on meanwhile.
-  if (session.isReady) await flushCareer();
+  if (session.isReady && hasUnsavedChanges() && !(await flushCareer())) return refuse();
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
   return true;
