@@ -191,12 +191,19 @@ export async function returnTo(page: Page, career: string): Promise<void> {
 }
 
 async function enterCareer(page: Page, name: string): Promise<void> {
-  await page
-    .getByRole('button', { name: new RegExp(name) })
-    .first()
-    .tap();
+  const card = page.getByRole('button', { name: new RegExp(name) }).first();
   // The review of the last week opens again if the player hasn't closed it.
-  await expect(page.locator('#view-dashboard:visible, #view-summary:visible').first()).toBeVisible();
+  const career = page.locator('#view-dashboard:visible, #view-summary:visible').first();
+  const menu = page.locator('#cvt-slot-menu');
+  await card.tap();
+  await expect(career.or(menu).first()).toBeVisible();
+  // On a busy machine, a tap may last as long as a long press. The card is deaf for a moment after that.
+  if (await menu.isVisible()) {
+    await page.keyboard.press('Escape');
+    await page.waitForTimeout(1_000);
+    await card.tap();
+  }
+  await expect(career).toBeVisible();
 }
 
 /** A new level is celebrated over any screen, so the celebration is tapped away whenever it appears. */
