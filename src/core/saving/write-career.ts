@@ -135,7 +135,11 @@ function commit(
   const inStore = () => {
     const had = filtered(
       memory.carried,
-      (key, value) => key in owed && (value === owed[key] || !isInBucket(memory, key, value)),
+      // What a bucket has, the new one too, is only seen if the career has nothing else in its place.
+      (key, value) =>
+        key in owed &&
+        (value === owed[key] ||
+          ![value, owed[key] ?? value].some((picture) => isInBucket(memory, key, picture))),
     );
     for (const [key, value] of Object.entries(had)) {
       // An album may show it, too, by now. Then it has moved, but the avatar keeps its own key.
