@@ -392,6 +392,26 @@ test('an industry that has grown finds the room of several past weeks, although 
   expect(timelineOf(1)).toHaveLength(2);
 });
 
+test.each([
+  ['removed', null],
+  ['exchanged', `data:image/jpeg;base64,${'small'.repeat(100)}`],
+])('on a full phone, a cover that was %s for a while is there again', async (_change, other) => {
+  const cover = `data:image/jpeg;base64,${'large'.repeat(40_000)}`;
+  const show = async (coverArt: string | null) => {
+    phone.state.songs = [song({ id: 1, coverArt })];
+    phone.state.cash += 1;
+    await settled(saving.flushSaveNow());
+    await vi.advanceTimersByTimeAsync(30_000);
+  };
+  // The third save no longer has it, as it has moved to its own record.
+  for (let save = 0; save < 3; save++) await show(cover);
+  phone.store.limit(30_000);
+  await show(other);
+  await show(cover);
+  const later = await openPhone(phone.store.crash());
+  expect((await later.load(1)).songs[0]!.coverArt).toBe(cover);
+});
+
 test('a portrait that is chosen while a save is under way only counts as stored when it is', async () => {
   const { keepPicture } = await import('./picture-intake');
   const { flushSaveNow } = await importSaving();

@@ -133,10 +133,12 @@ function commit(
    * that one was removed.
    */
   const inStore = () => {
-    const had = filtered(
-      memory.carried,
-      (key, value) => key in owed && (value === owed[key] || !isInBucket(memory, key, value)),
-    );
+    const had = filtered(memory.carried, (key, value) => {
+      const next = owed[key];
+      // A bucket only shows what it has if the career has nothing else in its place.
+      const isMoved = [value, isDataImage(next) ? next : value].some((each) => isInBucket(memory, key, each));
+      return key in owed && (value === next || !isMoved);
+    });
     for (const [key, value] of Object.entries(had)) {
       // An album may show it, too, by now. Then it has moved, but the avatar keeps its own key.
       if (!isDataImage(value) || value === owed[key] || key === 'avatar') continue;
