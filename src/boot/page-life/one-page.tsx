@@ -1,6 +1,8 @@
+import { slotPictures } from '../../core/images/stored-pictures';
 import { lastStored } from '../../core/saving/changes';
 import { session } from '../../core/saving/session';
 import { leaveUnsaved, saveTrouble } from '../../core/saving/trouble';
+import { currentSlot } from '../../core/slots/app-state';
 import { takeGameOver } from '../../platform/other-pages';
 import { reloadPage } from '../../platform/reload';
 import { showCover } from '../../shell/overlays/covers';
@@ -12,12 +14,12 @@ export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
-  // They share one save.
-  const saved = session.isReady ? [game.value?.flushCareer(), game.value?.flushSaveNow()] : [true, true];
-  const [isSafe, isWhole] = await Promise.all(saved);
+  const isSafe = !session.isReady || (await game.value?.flushCareer());
   session.isTakenOver = true;
   leaveUnsaved(isSafe ? null : lastStored.week);
   // Pictures that only this page has can still be exported.
+  const { owed, carried } = slotPictures(currentSlot());
+  const isWhole = [...owed].every(([key, picture]) => carried[key] === picture);
   if (isSafe && !isWhole) saveTrouble.set({ since: lastStored.week, missing: 'pictures', reason: 'unknown' });
 }
 

@@ -169,17 +169,27 @@ test('on a device that is nearly full, a week that was just played is asked abou
   room.mockRestore();
 });
 
-test('a page that gives way to another tab says that new pictures are missing there', async () => {
-  const channel = { onmessage: async (_message: object) => {}, postMessage() {}, close() {} };
-  vi.stubGlobal('BroadcastChannel', function open() {
-    return channel;
-  });
-  void becomeTheOnlyPage();
-  await vi.advanceTimersByTimeAsync(1_000);
-  session.hasImages = true;
-  state.avatar = `data:image/jpeg;base64,${'new'.repeat(200_000)}`;
-  store.limit(50_000);
-  void channel.onmessage({ data: { kind: 'opened', page: 2 } });
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(saveTrouble.value).toEqual({ since: 5, missing: 'pictures', reason: 'unknown' });
-});
+// A browser may name more room than there is.
+test.each([
+  ['the career has', 10_000, null],
+  ['the career has no room for', 200_000, { since: 5, missing: 'pictures', reason: 'unknown' }],
+])(
+  'a page that gives way to another tab says if new pictures are missing there: one that %s',
+  async (...row) => {
+    const [_what, size, said] = row;
+    const channel = { onmessage: async (_message: object) => {}, postMessage() {}, close() {} };
+    vi.stubGlobal('BroadcastChannel', function open() {
+      return channel;
+    });
+    void becomeTheOnlyPage();
+    await vi.advanceTimersByTimeAsync(1_000);
+    Object.assign(session, { hasImages: true, isTakenOver: false });
+    state.avatar = `data:image/jpeg;base64,${'new'.repeat(size)}`;
+    const room = vi.spyOn(store, 'room').mockResolvedValue(300_000_000);
+    store.limit(40_000);
+    void channel.onmessage({ data: { kind: 'opened', page: 2 } });
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(saveTrouble.value).toEqual(said);
+    room.mockRestore();
+  },
+);

@@ -3,7 +3,7 @@ import { career, song, useCareer } from '../../../testing/careers';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { setStore } from '../../platform/store/store';
 import { appState } from '../slots/app-state';
-import { type ImageStore, isSharedKey, pictureUnder, shareEqualPictures } from './picture';
+import { type ImageStore, isSharedKey, pictureUnder, sharedKey, shareEqualPictures } from './picture';
 import { rehydrateImages } from './put-pictures-back';
 import { loadImageStore } from './read-pictures';
 import {
@@ -136,6 +136,19 @@ test.each<[what: string, trouble: () => void, mayTake?: () => Promise<boolean>]>
   store.heal();
   await save({ 'song:1': a, 'song:2': b });
   expect([records().includes(a), slotPictures(slot).owed.size]).toEqual([true, 0]);
+});
+
+test.each<[what: string, before: ImageStore, after: ImageStore, refused: string]>([
+  ['an album takes it, too', { 'song:1': a }, { 'song:1': a, 'project:2': a }, sharedKey(a)],
+  ['another one shall take its place', { 'song:1': a, 'song:2': a }, { 'song:1': b, 'song:2': c }, 'song:1'],
+])('a cover only leaves its bucket once the next one has its own: %s', async (_what, before, after, key) => {
+  for (const covers of [before, after]) shareEqualPictures(covers);
+  await save(before);
+  store.writes(bucketRecord(slot, bucketOf(key))).refuse();
+  await save(after);
+  // The career may have no room for it either.
+  forgetSlotPictures(slot);
+  expect(pictureUnder((await load())!, 'song:1')).toBe(a);
 });
 
 test('a picture changed back while its replacement is on the way is written again', async () => {

@@ -105,9 +105,13 @@ async function move(
   await slotClearing(slot);
   const { owed, stored } = pictures;
   let refused = 0;
-  for (const [bucket, part] of byBucket(carried)) {
+  for (const [bucket, part] of [0, 1, 2].flatMap((step) => byBucket(ofStep(carried, step)))) {
     // What has changed since comes with a later save.
-    const patch = Object.fromEntries(Object.entries(part).filter(([key, value]) => owed.get(key) === value));
+    const patch = Object.fromEntries(
+      Object.entries(part).filter(
+        ([key, value]) => owed.get(key) === value && !isEarly(key, value, pictures),
+      ),
+    );
     const size = Object.values(patch).reduce((sum, value) => sum + (value?.length ?? 0), 0);
     if (slotPictures(slot) !== pictures) break;
     if (Object.keys(patch).length === 0 || !(await mayTake(size + sizeOfBucket(stored, bucket)))) continue;
@@ -126,6 +130,23 @@ async function move(
   }
   return refused;
 }
+
+/** Pictures come first, then what leads to them, and last the shared ones that are removed. */
+const ofStep = (images: Readonly<ImageStore>, step: number): ImageStore =>
+  Object.fromEntries(
+    Object.entries(images).filter(
+      ([key, value]) => step === (isDataImage(value) ? 0 : value === null && isSharedKey(key) ? 2 : 1),
+    ),
+  );
+
+/**
+ * Whether the buckets would lose a picture too soon: an alias may replace the only copy of what it leads to, and works may
+ * lead to a picture until their new one has found room.
+ */
+const isEarly = (key: string, value: string | null, { owed, stored }: SlotPictures): boolean =>
+  isAlias(value)
+    ? isDataImage(owed.get(aliasTarget(value)))
+    : value === null && [...stored].some(([work, alias]) => alias === aliasOf(key) && owed.has(work));
 
 /** A signature begins with the length of the picture. Aliases are short. */
 const sizeOfBucket = (stored: ReadonlyMap<string, string>, bucket: number): number =>
