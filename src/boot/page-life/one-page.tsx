@@ -20,7 +20,8 @@ async function leaveGame(): Promise<void> {
   // Pictures that only this page has can still be exported.
   const { owed, carried } = slotPictures(currentSlot());
   const isWhole = [...owed].every(([key, picture]) => carried[key] === picture);
-  if (isSafe && !isWhole) saveTrouble.set({ since: lastStored.week, missing: 'pictures', reason: 'unknown' });
+  if (session.isReady && isSafe && !isWhole)
+    saveTrouble.set({ since: lastStored.week, missing: 'pictures', reason: 'unknown' });
 }
 
 /** Stops the game in this page, because a later one has taken over and nothing can be saved here any more. */

@@ -105,7 +105,7 @@ async function move(
   await slotClearing(slot);
   const { owed, stored } = pictures;
   let refused = 0;
-  for (const [bucket, part] of [0, 1, 2].flatMap((step) => byBucket(ofStep(carried, step)))) {
+  for (const [bucket, part] of [carried, withoutPictures(carried)].flatMap(byBucket)) {
     // What has changed since comes with a later save.
     const patch = Object.fromEntries(
       Object.entries(part).filter(
@@ -131,13 +131,9 @@ async function move(
   return refused;
 }
 
-/** Pictures come first, then what leads to them, and last the shared ones that are removed. */
-const ofStep = (images: Readonly<ImageStore>, step: number): ImageStore =>
-  Object.fromEntries(
-    Object.entries(images).filter(
-      ([key, value]) => step === (isDataImage(value) ? 0 : value === null && isSharedKey(key) ? 2 : 1),
-    ),
-  );
+/** What may have had to wait for a picture. */
+const withoutPictures = (images: Readonly<ImageStore>): ImageStore =>
+  Object.fromEntries(Object.entries(images).filter(([, value]) => !isDataImage(value)));
 
 /**
  * Whether the buckets would lose a picture too soon: an alias may replace the only copy of what it leads to, and works may
@@ -145,7 +141,7 @@ const ofStep = (images: Readonly<ImageStore>, step: number): ImageStore =>
  */
 const isEarly = (key: string, value: string | null, { owed, stored }: SlotPictures): boolean =>
   isAlias(value)
-    ? isDataImage(owed.get(aliasTarget(value)))
+    ? stored.has(key) && isDataImage(owed.get(aliasTarget(value)))
     : value === null && [...stored].some(([work, alias]) => alias === aliasOf(key) && owed.has(work));
 
 /** A signature begins with the length of the picture. Aliases are short. */
