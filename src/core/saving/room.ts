@@ -60,7 +60,7 @@ const lastAsked = new Map<string, number>();
 const lastSent = new Map<string, number>();
 
 /**
- * Stores a text. Where it may find no room, or has found none, it goes in one piece, as small as the device can make it. That
+ * Stores a text. Where it may find no room, or has found none, it is compressed into one piece, if the device can do that. It
  * takes a moment, and what belongs to a slot that has been cleared by then is dropped.
  */
 export async function store(slot: number, key: string, text: Json, size: number): Promise<Written> {

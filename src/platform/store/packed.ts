@@ -33,9 +33,10 @@ export function packer(): (text: Json) => Json | Promise<Json | Packed> {
     isClosing = false;
   });
   return (text) => {
-    if (isClosing) return text;
+    // In pieces, only what has changed is written again, which needs less room than a whole text.
+    const isPossible = 'CompressionStream' in globalThis && 'DecompressionStream' in globalThis;
+    if (isClosing || !isPossible) return text;
     const json = wholeText(text);
-    if (!('CompressionStream' in globalThis && 'DecompressionStream' in globalThis)) return json;
     return new Promise((resolve) => {
       const giveUp = () => resolve(text);
       underWay.add(giveUp);
