@@ -1,4 +1,4 @@
-import { type ImageStore, imageSignature, isAlias, placesOf } from './picture';
+import { type ImageStore, imageSignature, isAlias, isDataImage, placesOf } from './picture';
 
 const BUCKETS = 12;
 
@@ -73,6 +73,17 @@ export const storedSignature = (value: string): string =>
 /** Whether the bucket of this key says the same. */
 export const isInBucket = ({ stored }: SlotPictures, key: string, value: string | null): boolean =>
   value === null ? !stored.has(key) : stored.get(key) === storedSignature(value);
+
+/**
+ * Whether a picture is shown from its bucket again, because the stored career has nothing else in its place. The avatar's own
+ * record may still have another one.
+ */
+export const isShownAgain = (
+  pictures: SlotPictures,
+  career: Readonly<ImageStore>,
+  key: string,
+  value: string | null,
+): boolean => isDataImage(value) && key !== 'avatar' && !(key in career) && isInBucket(pictures, key, value);
 
 /** Takes over the pictures that a stored career has, except those that have been moved or changed since. */
 export function bringAlong(slot: number, images: Readonly<ImageStore> = {}): void {

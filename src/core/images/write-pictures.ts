@@ -20,6 +20,7 @@ import {
   forgetSlotPictures,
   imageRecords,
   isInBucket,
+  isShownAgain,
   type SlotPictures,
   slotPictures,
   storedSignature,
@@ -104,6 +105,7 @@ async function move(
 ): Promise<number> {
   await slotClearing(slot);
   const { owed, stored } = pictures;
+  for (const [key, value] of owed) if (isShownAgain(pictures, carried, key, value)) owed.delete(key);
   let refused = 0;
   for (const [bucket, part] of [carried, withoutPictures(carried)].flatMap(byBucket)) {
     // What has changed since comes with a later save.

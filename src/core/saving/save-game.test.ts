@@ -408,6 +408,7 @@ test.each([
   phone.store.limit(30_000);
   await show(other);
   await show(cover);
+  expect(await settled(saving.flushSaveNow())).toBe(true);
   const later = await openPhone(phone.store.crash());
   expect((await later.load(1)).songs[0]!.coverArt).toBe(cover);
 });

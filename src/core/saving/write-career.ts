@@ -9,7 +9,7 @@ import {
   isSharedKey,
   sharedKey,
 } from '../images/picture';
-import { isInBucket, slotPictures } from '../images/stored-pictures';
+import { isInBucket, isShownAgain, slotPictures } from '../images/stored-pictures';
 import { careerKey, careerRemoval, loadFromSQLite } from '../slots/career-store';
 import { CURRENT_VERSION, writeEnvelope } from '../slots/envelope';
 import { wait } from '../wait';
@@ -213,7 +213,8 @@ function commit(
     // What has found no room so far is tried alone, the smallest first. Past weeks only go if they are enough for it.
     for (let isFirst = isRisky; isLatest(); isFirst = false) {
       const missing = Object.entries(owed).filter(
-        ([key, value]) => isDataImage(value) && pictures![key] !== value,
+        ([key, value]) =>
+          isDataImage(value) && pictures![key] !== value && !isShownAgain(memory, pictures!, key, value),
       );
       if (missing.length === 0) return { pictures, isWhole: true };
       if (isSlow || (isPaused && !isFirst)) break;

@@ -7,7 +7,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a browser that compresses nothing gets a career in pieces, and writes only those that have changed', () => {
+test('a browser that compresses nothing gets a career in pieces', () => {
   vi.stubGlobal('addEventListener', () => {});
   Reflect.deleteProperty(globalThis, 'CompressionStream');
   const career = ['{"week":2,', '"songs":[]}'];
