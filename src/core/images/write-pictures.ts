@@ -118,6 +118,8 @@ async function move(
     if (slotPictures(slot) !== pictures) break;
     if (Object.keys(patch).length === 0 || !(await mayTake(size + sizeOfBucket(stored, bucket)))) continue;
     const isAvatarSafe = patch.avatar === undefined || (await writeAvatar(slot, patch.avatar));
+    // Meanwhile, a picture may have been chosen again that this would replace.
+    if (Object.entries(patch).some(([key, value]) => owed.get(key) !== value)) continue;
     const record = isAvatarSafe ? bucketRecord(slot, bucket) : avatarRecord(slot);
     if (isAvatarSafe && (await persistence.merge(record, patch)) === true) {
       for (const [key, value] of Object.entries(patch)) {

@@ -413,6 +413,27 @@ test.each([
   expect((await later.load(1)).songs[0]!.coverArt).toBe(cover);
 });
 
+test('on a full phone, a cover that is chosen again stays although its removal is under way', async () => {
+  const { lookForRoom } = await import('./room');
+  const cover = `data:image/jpeg;base64,${'large'.repeat(40_000)}`;
+  const show = (coverArt: string | null) => {
+    phone.state.songs = [song({ id: 1, coverArt })];
+    phone.state.week += 1;
+    saving.saveGame();
+    return saving.flushSaveNow();
+  };
+  for (let save = 0; save < 3; save++) await settled(show(cover));
+  phone.store.limit(300_000);
+  await lookForRoom();
+  const { room } = phone.store;
+  phone.store.room = () => new Promise((resolve) => setTimeout(() => resolve(room()), 300));
+  void show(null);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(await settled(show(cover))).toBe(true);
+  const later = await openPhone(phone.store.crash());
+  expect((await later.load(1)).songs[0]!.coverArt).toBe(cover);
+});
+
 test('a portrait that is chosen while a save is under way only counts as stored when it is', async () => {
   const { keepPicture } = await import('./picture-intake');
   const { flushSaveNow } = await importSaving();
