@@ -465,3 +465,17 @@ test.each(['name', 'genre'])('a forged %s that would hold up each start is refus
   const file = { ...sealed, state, integrity: { career: backupIntegrityV2(state) } };
   expect(await phone.choose(JSON.stringify(file), 2)).toBeNull();
 });
+
+test('a picture that the replaced artist had, too, only counts as restored if it has found room', async () => {
+  const homeBgImage = `data:image/jpeg;base64,${'large'.repeat(40_000)}`;
+  const other = await openPhone();
+  const [ada, bo] = ['Ada', 'Bo'].map((name) => career({ name, songs: [], week: 5 }));
+  for (const { settings } of [ada!, bo!]) settings.homeBgImage = homeBgImage;
+  await other.play(1, bo!);
+  const file = (await other.exportSlot(1))!;
+  const phone = await openPhone();
+  await phone.play(1, ada!);
+  phone.store.limit(100_000);
+  await phone.restore(file, 1);
+  expect(phone.notice()?.message).toBe('Bo is now in slot 1. Some artwork could not be restored.');
+});

@@ -73,8 +73,9 @@ export async function replaceCareer(
   isForeign = false,
 ): Promise<Saved | null> {
   const memory = slotPictures(slot);
-  const { owed, carried } = memory;
-  if (isForeign) memory.carried = {};
+  const { owed, carried, stored } = memory;
+  // The buckets are emptied after this.
+  if (isForeign) Object.assign(memory, { carried: {}, stored: new Map() });
   const others = [...owed].filter(([key]) => !isForeign && !(key in images));
   const own = Object.entries(images).filter(([key, value]) => isForeign || !isInBucket(memory, key, value));
   memory.owed = new Map([...others, ...own]);
@@ -86,7 +87,7 @@ export async function replaceCareer(
   const ended = now();
   const { savedAt = 0 } = (await loadFromSQLite(slot)) ?? { savedAt: saved ? started : 0 };
   if (savedAt >= started && savedAt <= ended) return saved ?? { pictures: {}, isWhole: false };
-  Object.assign(memory, { owed, carried });
+  Object.assign(memory, { owed, carried, stored });
   return null;
 }
 
