@@ -13,8 +13,11 @@ export function letterPicture(letter: string, colour: string, size = 5): string 
 /** The first letter or digit of a text. */
 const signOf = (text: string): string => /[\p{L}\p{N}]/u.exec(text)?.[0].toUpperCase() ?? '♪';
 
+/** With the title that some old ones have at their end. */
+const LONGEST = 500;
+
 export function isLetterPicture(picture: unknown): boolean {
-  return typeof picture === 'string' && picture.startsWith(OPENING);
+  return typeof picture === 'string' && picture.length < LONGEST && picture.startsWith(OPENING);
 }
 
 const SLEEVE = '#1a1a1a';
@@ -40,8 +43,9 @@ export function titleCover(title: string): string {
  * Earlier versions set the letter on a plain square. The tracks of an album had the same one, so the new sleeve depends on
  * the letter alone.
  */
-export function reprinted(cover: unknown): unknown {
-  if (typeof cover !== 'string' || !cover.startsWith(OPENING + SLEEVE.slice(1))) return cover;
+export function reprinted(cover: unknown): string | null {
+  if (typeof cover !== 'string') return null;
+  if (!cover.startsWith(OPENING + SLEEVE.slice(1))) return cover;
   const [, letter = ''] = /%23fff'%3E(.+?)%3C\/text/.exec(cover) ?? [];
   return titleCover(decodeURIComponent(letter));
 }

@@ -28,7 +28,8 @@ export const forOne = (english: string, texts: Texts): string | undefined =>
 export function patternsOf(next: Texts): (text: string) => Iterable<Pattern> {
   const byWord = new Map<string, Pattern[]>();
   for (const english of Object.keys(next)) {
-    if (!english.includes('{1}')) continue;
+    // Nothing tells where one of two gaps side by side ends, and trying takes minutes if a stranger's text is made for it.
+    if (!english.includes('{1}') || english.includes('}{')) continue;
     const outside = english.replace(GAP, ' ');
     const words = outside.match(WORDS) ?? [];
     const longest = words.reduce((one, other) => (other.length > one.length ? other : one), '');

@@ -8,6 +8,8 @@ import { normalizeLanguageCode } from './language';
 import { drawn, sentence } from './sentence';
 import { speak } from './translate';
 
+const HOURS = `${'ab: '.repeat(30)}${'x'.repeat(457)} · x CORVANTA`;
+
 const GERMAN = {
   Fans: 'Fans (de)',
   Single: 'Single (de)',
@@ -22,6 +24,7 @@ const GERMAN = {
   '{1} hits': '{1} hits',
   '{1} to come': '{1} kommen noch',
   '{1} of {2}': '{1} von {2}',
+  '{1}{2}{3}{4} CORVANTA': '{1}{2}{3}{4} CORVANTA',
   'Next: {1}': 'Weiter: {1}',
   'Costs {1} for {2}': '{2} kosten {1}',
   'a {1}': '{1}',
@@ -78,6 +81,8 @@ afterEach(() => {
 test.each([
   ['Latin America 🇧🇷 ·', 'Lateinamerika 🇧🇷 ·'],
   ['Settings', 'Optionen'],
+  // A stranger's genre, made to be read for hours.
+  [HOURS, HOURS],
   ['Signed: Independent', 'Unter Vertrag: Ohne Label'],
   ['Top Music Awards', 'Top Music Awards'],
   ['Week 85: $27.6K', '85. Woche: $27.6K'],

@@ -25,8 +25,9 @@ export interface Photo {
 /** The longest edge in pixels. */
 const LARGEST = 4096;
 
-/** Throws if the file is not a picture. */
+/** Throws if the file is not a photo. A drawing could unfold to billions of shapes. */
 export async function openPhoto(file: Blob): Promise<Photo> {
+  if (/svg/i.test(file.type)) throw new Error('Drawings are not taken in');
   const photo = await open(URL.createObjectURL(file));
   if (Math.max(photo.width, photo.height) <= LARGEST) return photo;
   // Work with a smaller copy. Otherwise every move would decode the whole photo again: 400 MB for 100 megapixels.

@@ -7,6 +7,8 @@ import { backupIntegrityV2 } from './backup-file';
 import { readBackupText } from './read-backup';
 
 const PICTURE = `data:image/jpeg;base64,${'/9j/4AAQ'.repeat(60)}`;
+/** A few more letters, and it unfolds to billions of shapes. */
+const DRAWING = `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg">${'<use href="#a"/>'.repeat(20)}</svg>`;
 const HOSTILE = [
   '"><img src=x onerror=alert(1)>',
   '</script><script>alert(1)</script>',
@@ -15,6 +17,7 @@ const HOSTILE = [
   `data:application/javascript;base64,${'YWxl'.repeat(90)}`,
   "');background:url(https://example.invalid/seen)",
   '@cvt-image-ref:@cvt-image-ref:avatar',
+  DRAWING,
 ];
 
 let phone: Phone;
@@ -39,6 +42,13 @@ const IMPOSSIBLE = 'This older backup contains unsafe or impossible career data.
 const NO_BACKUP = 'That file is not a valid backup.';
 const NO_CAREER = 'That backup is missing game data.';
 const kept = { name: 'Ada', week: 3 };
+/** Anybody can make a valid seal. */
+const sealed = (fields: JsonRecord) => {
+  const document = JSON.parse(good);
+  Object.assign(document.state, fields);
+  document.integrity = { career: backupIntegrityV2(document.state) };
+  return JSON.stringify(document);
+};
 
 test.each<[name: string, file: () => string, message: string]>([
   ['an empty file', () => '', NO_BACKUP],
@@ -56,6 +66,10 @@ test.each<[name: string, file: () => string, message: string]>([
   ['week 0', () => JSON.stringify({ ...kept, week: 0 }), IMPOSSIBLE],
   ['a date that is none', () => JSON.stringify({ ...kept, date: 'soon' }), IMPOSSIBLE],
   ['endless money', () => '{"name":"Ada","week":3,"cash":1e999}', IMPOSSIBLE],
+  ['more fans than a week can work with', () => sealed({ fans: '1e308' }), IMPOSSIBLE],
+  ['followers without an end', () => sealed({ chirpFollowers: 1e300 }), IMPOSSIBLE],
+  ['a genre that takes minutes to read', () => sealed({ genre: 'ab: '.repeat(31) }), IMPOSSIBLE],
+  ['a drawing that looks like a text', () => sealed({ avatar: ` ${DRAWING}` }), IMPOSSIBLE],
   ['a page without a career', () => JSON.stringify({ ...kept, name: 'Player' }), NO_CAREER],
   [
     'a career that would look like a free slot',

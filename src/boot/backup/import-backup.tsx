@@ -46,6 +46,9 @@ export async function importBackup(file: File, slot: number): Promise<void> {
   }
 }
 
+/** A name may have thousands of letters, and the buttons below it must stay in sight. */
+const inSight = (name: unknown): string => String(name).slice(0, 120);
+
 interface Replaced {
   name: string;
   week: number;
@@ -59,7 +62,7 @@ async function whatIsReplaced(slot: number, by: JsonRecord): Promise<Replaced | 
   if (found) {
     const { name, week } = found.state;
     const isKept = isSameArtist(found.state, by) && !missesPictures(slot) && !isNearlyFull();
-    return { name: String(name), week: readNumber(week) ?? 1, isKept };
+    return { name: inSight(name), week: readNumber(week) ?? 1, isKept };
   }
   const card = slotRegistry()[slot];
   return isCareerRow(card) ? { ...card, isKept: false } : null;
@@ -104,7 +107,7 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
           <Icon name="shield-halved" />
           {BADGES[origin]}
         </p>
-        <p class="title mt-2 break-words text-ink">{String(career.name)}</p>
+        <p class="title mt-2 break-words text-ink">{inSight(career.name)}</p>
         <p class="mt-1 text-small text-ink-2">
           Week {readNumber(career.week)} · {counted(songs, 'song')} · {counted(albums, 'album')}
         </p>

@@ -101,7 +101,7 @@ function careerInFile(document: unknown): { career: unknown; careerVersion: numb
 }
 
 const LONGEST_NAME = 120;
-/** The list of careers draws their names and genres at each start, and a text of millions of letters would hold it up. */
+/** The list of careers draws their names at each start, and a text of millions of letters would hold it up. */
 const LONGEST_ON_CARD = 10_000;
 const LAST_WEEK = 5_000_000;
 const LONGEST_LIST = 100_000;
@@ -124,7 +124,7 @@ function validateLegacyBackup(career: unknown, { isSealed = false } = {}): caree
   return (
     name !== '' &&
     name.length <= (isSealed ? LONGEST_ON_CARD : LONGEST_NAME) &&
-    (typeof career.genre !== 'string' || career.genre.length <= LONGEST_ON_CARD) &&
+    (typeof career.genre !== 'string' || career.genre.length <= LONGEST_NAME) &&
     Number.isInteger(week) &&
     week >= 1 &&
     week <= LAST_WEEK &&
@@ -153,13 +153,22 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
     values += 1;
     if (values > mostValues || depth > DEEPEST) return false;
     if (Array.isArray(value)) return value.every((entry) => isSound(entry, depth + 1));
-    if (!isRecord(value)) return true;
+    if (typeof value === 'number') return readNumber(value) !== null;
+    if (!isRecord(value)) return !isHiddenDrawing(value);
     return Object.keys(value).every((name) => !isUnsafeName(name) && isSound(value[name], depth + 1));
   };
   return isSound(career, 0);
 }
 
-const PICTURE = /^data:(image|video)\//i;
+/** Saving only finds pictures that begin with "data:", but browsers also show them after a space. */
+const isHiddenDrawing = (value: unknown): boolean =>
+  typeof value === 'string' &&
+  value.length > 256 &&
+  !value.startsWith('data:') &&
+  /^data:image\/svg/i.test(value.replace(/[\0- ]+/g, ''));
+
+/** No drawings: a few letters of them can unfold to billions of shapes. */
+const PICTURE = /^data:(image\/[\w.-]+[;,]|video\/)/i;
 /** Letters that the player has brought for the artist's name. Nothing but their bytes is ever used. */
 const FONT = /^data:(font\/|application\/([\w.-]*(font|opentype)|octet-stream))/i;
 const IN_FONTS = pathKey(['tunixCustomFonts']).slice(0, -1);

@@ -1,6 +1,4 @@
 import { useState } from 'preact/hooks';
-import { isLetterPicture } from '../../core/letter-picture';
-import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
 import { Sleeve } from '../../ui/sleeve';
@@ -35,17 +33,9 @@ export function CareerRecord({ career, class: classes = '' }: CareerRecordProps)
   );
 }
 
-/** The picture of a career, or null if it is just a letter on a coloured square. */
-function realPortrait(avatar: string | null): string | null {
-  if (!avatar || isLetterPicture(avatar) || isPlaceholderPicture(avatar)) return null;
-  const letter = /[?&]text=([^&#]*)/.exec(avatar)?.[1];
-  return letter !== undefined && /^[\p{L}\p{N}]?$/u.test(decoded(letter)) ? null : avatar;
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+/**
+ * The picture of a career, or null if it is just a letter on a coloured square. Other drawings aren't shown, either: one
+ * that unfolds without end would keep the player from all careers.
+ */
+const realPortrait = (avatar: string | null): string | null =>
+  avatar && /^(assets\/|data:image\/[\w.-]+[;,])/i.test(avatar) ? avatar : null;

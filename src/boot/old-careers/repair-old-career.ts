@@ -22,7 +22,6 @@ const REPAIRS: readonly (() => void)[] = [
   splitJointNames,
   linkAwardedWorks,
   repairAwardSaveData,
-  fillDifficulty,
 ];
 
 export function repairOldCareer(): void {
@@ -60,10 +59,6 @@ function once(mark: keyof RepairMarks, warning: string, repair: () => void): () 
     }
     state[mark] = true;
   };
-}
-
-function fillDifficulty(): void {
-  if (!state.difficulty) state.difficulty = 'normal';
 }
 
 /** Makes a running tour continue with the first date that is still to come. */

@@ -32,6 +32,12 @@ test.each([
     { genre: 'Folk', projects: [{ id: 3, title: 'Tide (Reissue)', genre: '' }] },
     { projects: [{ id: 3, genre: '' }] },
   ],
+  ['an unknown difficulty is the usual one', { difficulty: 'toString' }, { difficulty: 'normal' }],
+  [
+    'a cover that is none is gone',
+    { songs: [{ id: 1, coverArt: [7] }] },
+    { songs: [{ id: 1, coverArt: null }] },
+  ],
   ['unknown fields stay', { rivalry: { with: 'Bo' } }, { rivalry: { with: 'Bo' } }],
   [
     'nested gaps are filled',

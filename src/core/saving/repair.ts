@@ -5,7 +5,7 @@ import { nextId } from '../ids';
 import { readNumber } from '../numbers';
 import { blankCareer, type Career } from '../record/career';
 import { type RecordList, recordLists, songNamedIn } from '../record/career-lists';
-import { NO_CAREER } from '../record/identity';
+import { type Difficulty, NO_CAREER } from '../record/identity';
 import { safeStringify } from '../slots/career-text';
 
 /**
@@ -24,10 +24,13 @@ export function repair(career: JsonRecord, issues: string[]): void {
   if (career.name === '') career.name = NO_CAREER;
   const defaults = blankCareer();
   repairValues(career, defaults, issues);
+  if (!DIFFICULTIES.includes(career.difficulty)) career.difficulty = defaults.difficulty;
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
   repairValues(career.label as JsonRecord, defaults.label, issues);
   dropMisplaced(career, issues);
 }
+
+const DIFFICULTIES: readonly unknown[] = ['easy', 'normal', 'hard', 'extreme'] satisfies Difficulty[];
 
 const isText = (value: unknown): boolean => typeof value === 'string';
 

@@ -43,6 +43,7 @@ test('a row made anew keeps what the player arranged', () => {
   });
   expect(registryRow(2, career, old, { avatar: 'new.png' }).avatar).toBe('new.png');
   expect(registryRow(2, { name: 'Ida', netWorth: 30 }).cash).toBe(30);
+  expect(registryRow(2, { ...career, genre: 'x'.repeat(9_999) }).genre).toHaveLength(120);
   expect(registryRow(2, career, { launcherOrder: 'first' })).not.toHaveProperty('launcherOrder');
 });
 

@@ -91,13 +91,13 @@ export function registryRow(
   return {
     slot,
     name: text(career.name) ?? '',
-    genre: text(career.genre) ?? '',
+    genre: short(career.genre) ?? '',
     fans: orZero(career.fans),
     cash: orZero(career.cash ?? career.netWorth),
     netWorth: orZero(career.netWorth),
     week: orZero(career.week),
     updated,
-    date: career.date instanceof Date ? storedDay(career.date) : text(career.date),
+    date: career.date instanceof Date ? storedDay(career.date) : short(career.date),
     pinned: Boolean(oldRow?.pinned),
     ...(typeof order === 'number' && Number.isFinite(order) && { launcherOrder: order }),
     avatar: text(avatar) ?? text(oldRow?.avatar),
@@ -106,6 +106,9 @@ export function registryRow(
 }
 
 const text = (value: unknown): string | null => (typeof value === 'string' && value !== '' ? value : null);
+
+/** The launcher translates these at each start, so an endless text of one career would keep the player from all others. */
+const short = (value: unknown): string | null => text(value)?.slice(0, 120) ?? null;
 
 let nextWrite: Promise<Written> | null = null;
 let lastWrite: Promise<Written> = Promise.resolve(true);

@@ -60,7 +60,7 @@ export function concertAction(move: StageMove): void {
   if (concert?.stage !== 'live') return;
   const [says, hype] = MOVES[move]();
   concertState.set({ ...concert, hype: Math.min(100, concert.hype + hype) });
-  showToast(says, `${hype > 0 ? '+' : ''}${hype} Hype`, 'info');
+  showToast(says, `${hype > 0 ? `+${hype}` : hype} Hype`, 'info');
 }
 
 /** Ends the song. The player is paid according to the current hype, and the next song begins. */

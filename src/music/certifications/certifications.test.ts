@@ -46,6 +46,8 @@ test.each([
   [9_999_999, '9x Platinum', expect.objectContaining({ length: 12 })],
   [10_000_000, 'Diamond', expect.objectContaining({ length: 13 })],
   [25_000_000, '2x Diamond', expect.objectContaining({ length: 14 })],
+  // From a restored backup that somebody has made.
+  [6e13, '6000000x Diamond', expect.objectContaining({ length: 1_012 })],
 ])('%d units in one week', (count, label, steps) => {
   const work = song(units(count));
   useCareer(career({ songs: [work] }));

@@ -70,12 +70,15 @@ function readValue(label: string): number {
   return THRESHOLDS[level] * (level === 'Platinum' || level === 'Diamond' ? times : 1);
 }
 
+/** Far more than any song has reached. A restored backup with other figures would fill the phone's memory with them. */
+const MOST_DIAMONDS = 1_000;
+
 /** All awards above the first value, up to and including the second. */
 export function _miaaMilestones(previous: number, next: number): string[] {
   const platinums = Array.from({ length: 9 }, (_, more) => (more + 1) * PLATINUM);
   const held = Math.floor(previous / DIAMOND);
   const diamonds = Array.from(
-    { length: Math.floor(next / DIAMOND) - held },
+    { length: Math.max(0, Math.min(MOST_DIAMONDS, Math.floor(next / DIAMOND)) - held) },
     (_, more) => (held + more + 1) * DIAMOND,
   );
   return [THRESHOLDS.Certified, THRESHOLDS.Silver, THRESHOLDS.Gold, ...platinums, ...diamonds]

@@ -44,7 +44,7 @@ function fetchCover(address: string): Promise<string> {
 
 async function throughShell(send: (id: string) => void): Promise<string> {
   const data = await shell.ask(send);
-  if (!/^data:image\//i.test(data)) throw new CatalogueFault('Cover download failed.');
+  if (!/^data:image\/(?!svg)/i.test(data)) throw new CatalogueFault('Cover download failed.');
   // Base64 writes three bytes as four letters.
   if ((data.length * 3) / 4 > LARGEST) throw new CatalogueFault('Cover file is unavailable or too large.');
   return redrawDataUrl(data, COVER).catch(notSaved);

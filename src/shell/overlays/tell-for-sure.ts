@@ -65,7 +65,8 @@ export function markTold(screen: keyof Screens): void {
 }
 
 export function tellUnread(): void {
-  state.unreadCards = state.unreadCards.filter(({ screen }) => openerOf(screen));
+  // A restored backup may name any screen. The main menu would close the career each time it is opened.
+  state.unreadCards = state.unreadCards.filter(({ screen }) => openerOf(screen) && screen !== 'mainMenu');
   tellNext();
 }
 
