@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career } from '../../testing/careers';
 import { openPhone, type Phone, settled } from '../../testing/phone';
+import { CURRENT_VERSION } from '../core/slots/envelope';
 
 let phone: Phone;
 let loadSavedGame: typeof import('./load-career').loadSavedGame;
@@ -73,6 +74,14 @@ test('a known career that cannot be read stays where it is, and no older one tak
   expect(phone.toasts).toEqual(['Still Loading']);
   expect(phone.state.name).toBe('Player');
   expect(phone.session.isReady).toBe(false);
+  expect(phone.store.stored('gameState_slot_1')).toEqual(stored);
+});
+
+test('a career that a newer game has stored stays closed', async () => {
+  const stored = { ...(phone.store.stored('gameState_slot_1') as object), saveVersion: CURRENT_VERSION + 1 };
+  await phone.store.save('gameState_slot_1', stored);
+  expect(await settled(loadSavedGame())).toBe('unreadable');
+  expect([phone.toasts, phone.session.isReady]).toEqual([['Load Failed'], false]);
   expect(phone.store.stored('gameState_slot_1')).toEqual(stored);
 });
 

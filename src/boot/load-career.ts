@@ -10,6 +10,7 @@ import { rehydrate } from '../core/saving/rehydrate';
 import { session } from '../core/saving/session';
 import { isCareerRow, slotRegistry } from '../core/saving/slot-registry';
 import { currentSlot } from '../core/slots/app-state';
+import { CURRENT_VERSION } from '../core/slots/envelope';
 import { replaceState, state } from '../core/state';
 import { steps } from '../core/steps';
 import { wait } from '../core/wait';
@@ -33,7 +34,7 @@ export type LoadOutcome =
   | 'ready'
   /** The slot is empty. */
   | 'empty'
-  /** There is a career, but it can't be read at the moment. Nothing has changed. */
+  /** There is a career, but it can't be read at the moment, or only by a newer game. Nothing has changed. */
   | 'unreadable'
   /** Another career has been requested since. */
   | 'overtaken';
@@ -69,6 +70,11 @@ export async function loadSavedGame(preloaded?: unknown): Promise<LoadOutcome> {
   }
   if (!isCurrent()) return 'overtaken';
   if (!found) return 'empty';
+  // Its fields may mean something else by now, such as cents instead of dollars.
+  if (found.version > CURRENT_VERSION) {
+    showToast('Load Failed', 'It comes from a newer game. Update yours first.', 'error');
+    return 'unreadable';
+  }
 
   // An earlier save may show what was missing in a later one that never arrived.
   showAgain(slot, found.pictures ?? {}, found.savedAt ?? 0);
