@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { forgetOutcomes, saveTrouble } from './trouble';
+import { forgetOutcomes, noteOutcome, saveTrouble } from './trouble';
 
 test('the next career is only expected to fail if the last one did, not if a picture was missing', () => {
   for (const missing of ['career', 'pictures'] as const) {
@@ -7,4 +7,19 @@ test('the next career is only expected to fail if the last one did, not if a pic
     forgetOutcomes();
     expect(saveTrouble.value?.missing).toBe(missing === 'career' ? missing : undefined);
   }
+});
+
+test('the next career is only said to be unsaved once it has failed itself, and nothing is said once it is stored', () => {
+  saveTrouble.set({ since: 5, missing: 'career', reason: 'full' });
+  forgetOutcomes();
+  noteOutcome('charts', true, 9);
+  expect(saveTrouble.value?.since).toBeNull();
+  noteOutcome('career', false, 9);
+  expect(saveTrouble.value).toMatchObject({ since: 9, missing: 'career' });
+
+  forgetOutcomes();
+  noteOutcome('charts', false, 9);
+  expect(saveTrouble.value?.since).toBeNull();
+  noteOutcome('career', true, 9);
+  expect(saveTrouble.value).toBeNull();
 });
