@@ -3,7 +3,7 @@ import { orRefuse } from '../core/refusal';
 import type { Game } from './the-game';
 
 export { removeCareer } from '../core/saving/remove-career';
-export { flushCareer, flushSaveNow } from '../core/saving/save-game';
+export { flushCareerAlone, flushSaveNow } from '../core/saving/save-game';
 export { writeEverythingAgain } from '../core/saving/write-everything-again';
 export { goBack } from '../shell/router/path';
 export { exportBackup } from './backup/export-backup';

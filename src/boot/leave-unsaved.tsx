@@ -1,5 +1,5 @@
 import { useEffect } from 'preact/hooks';
-import { flushCareer, flushSaveNow } from '../core/saving/save-game';
+import { flushCareerAlone, flushSaveNow } from '../core/saving/save-game';
 import { type SaveTrouble, saveTrouble } from '../core/saving/trouble';
 import { state } from '../core/state';
 import { wait } from '../core/wait';
@@ -17,15 +17,14 @@ const KNOWN_TROUBLE_MS = 3_000;
  */
 export function saveForLeaving(): Promise<boolean> {
   const saved = saveAll().catch(() => false);
-  const trouble = saveTrouble.value;
-  const isFailing = trouble && trouble.missing !== 'pictures';
+  const isFailing = saveTrouble.value?.missing === 'career';
   return isFailing ? Promise.race([saved, wait(KNOWN_TROUBLE_MS).then(() => false)]) : saved;
 }
 
 async function saveAll(): Promise<boolean> {
   // They share one save.
-  const [isWhole, isStored] = await Promise.all([flushSaveNow(), flushCareer()]);
-  // If a picture finds no room for the first time, only the next save shows whether the career can keep it.
+  const [isWhole, isStored] = await Promise.all([flushSaveNow(), flushCareerAlone()]);
+  // If charts or a picture find no room for the first time, only the next save shows whether they are missing.
   return isWhole || (isStored && !saveTrouble.value && flushSaveNow());
 }
 
@@ -56,16 +55,18 @@ function LeaveQuestion({ name, trouble: { since, missing }, onAnswer }: LeaveQue
   );
   return (
     <div class="flex flex-col gap-4">
-      {missing === 'pictures' ? (
-        <p class="break-words">
-          {sentence`${artist}'s new pictures haven't been saved. If you open another career now, they'll be lost.`}
-        </p>
-      ) : (
+      {missing === 'career' ? (
         <p class="break-words">
           {since === null
             ? sentence`${artist}'s career hasn't been saved.`
             : sentence`${artist}'s career hasn't been saved since week ${since}.`}{' '}
           If you open another career now, it'll be lost.
+        </p>
+      ) : (
+        <p class="break-words">
+          {missing === 'charts'
+            ? sentence`${artist}'s latest charts haven't been saved. If you open another career now, they'll be lost.`
+            : sentence`${artist}'s new pictures haven't been saved. If you open another career now, they'll be lost.`}
         </p>
       )}
       <div class="rests-first until-read flex flex-col gap-2">

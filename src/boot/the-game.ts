@@ -19,7 +19,7 @@ export interface Game {
   exportBackup(slot: number): Promise<boolean>;
   importBackup(file: File, slot: number): Promise<void>;
   flushSaveNow(): Promise<boolean>;
-  flushCareer(): Promise<boolean>;
+  flushCareerAlone(): Promise<boolean>;
   writeEverythingAgain(): void;
 
   goBack(): boolean;

@@ -14,7 +14,7 @@ export const becomeTheOnlyPage = (): Promise<void> => takeGameOver(leaveGame);
 
 async function leaveGame(): Promise<void> {
   showCover('taken-over', 'Open in Another Tab', TakenOver);
-  const isSafe = !session.isReady || (await game.value?.flushCareer());
+  const isSafe = !session.isReady || (await game.value?.flushCareerAlone());
   session.isTakenOver = true;
   leaveUnsaved(isSafe ? null : lastStored.week);
   // Pictures that only this page has can still be exported.

@@ -183,7 +183,9 @@ test.each([
     });
     void becomeTheOnlyPage();
     await vi.advanceTimersByTimeAsync(1_000);
-    Object.assign(session, { hasImages: true, isTakenOver: false });
+    Object.assign(session, { hasImages: true, hasChartWorld: true, isTakenOver: false });
+    // No week is missing there without its charts.
+    store.writes(/chartData/).refuse();
     state.avatar = `data:image/jpeg;base64,${'new'.repeat(size)}`;
     const room = vi.spyOn(store, 'room').mockResolvedValue(300_000_000);
     store.limit(40_000);

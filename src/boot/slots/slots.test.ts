@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { career } from '../../../testing/careers';
 import { memoryStore } from '../../../testing/memory-store';
 import { openPhone, type Phone, settled } from '../../../testing/phone';
+import type { ChartArtist } from '../../core/record/chart';
 
 const reload = vi.fn();
 const replaceAddress = vi.fn();
@@ -37,35 +38,51 @@ function fillWithPortrait({ state, store }: Phone) {
   store.limit(50_000);
 }
 
-test('whoever opens another slot is asked first if new pictures found no room, and stays if the week did not', async () => {
-  const { phone, switchSlot, agree } = await phoneWithCareers(2, 1);
-  const { flushSaveNow } = await import('../../core/saving/save-game');
-  const { modal } = await import('../../shell/overlays/modal');
-  phone.session.hasChartWorld = true;
-  fillWithPortrait(phone);
-  for (let failures = 0; failures < 2; failures++) {
-    phone.state.cash += 1;
-    await settled(flushSaveNow());
-    await vi.advanceTimersByTimeAsync(20_000);
-  }
-  const open = async () => {
-    switchSlot(2);
-    void agree();
-    await vi.advanceTimersByTimeAsync(60_000);
-    return [modal.value?.title, phone.toasts.at(-1), phone.appState.currentSlot];
-  };
-  const { saveSerialized } = phone.store;
-  phone.store.saveSerialized = async () => false;
-  phone.state.week += 1;
-  expect(await open()).toEqual([undefined, 'Save Failed', 1]);
+const MISSING = ['pictures', 'charts'] as const;
 
-  phone.store.saveSerialized = saveSerialized;
-  expect(await open()).toEqual(['Not Saved', 'Save Failed', 1]);
-  (modal.value!.props as { onAnswer(mayBeLost: boolean): void }).onAnswer(true);
-  await vi.advanceTimersByTimeAsync(1_000);
-  expect(phone.appState.currentSlot).toBe(2);
-  expect(reload).toHaveBeenCalledOnce();
-});
+/** From now on, the running career is stored without these. */
+async function refuse(missing: (typeof MISSING)[number], phone: Phone) {
+  phone.session.hasChartWorld = true;
+  if (missing === 'pictures') return fillWithPortrait(phone);
+  const { CHART_DATA } = await import('../../core/chart-world');
+  CHART_DATA.artists.push({ name: 'Ada' } as ChartArtist);
+  phone.store.writes(/chartData/).refuse();
+}
+
+test.each(MISSING)(
+  'whoever opens another slot is asked first if new %s found no room, and stays if the week did not',
+  async (missing) => {
+    const { phone, switchSlot, agree } = await phoneWithCareers(2, 1);
+    const { flushSaveNow, saveOnceSettled } = await import('../../core/saving/save-game');
+    const { modal } = await import('../../shell/overlays/modal');
+    await refuse(missing, phone);
+    for (let failures = 0; failures < 2; failures++) {
+      phone.state.cash += 1;
+      await settled(flushSaveNow());
+      await vi.advanceTimersByTimeAsync(20_000);
+    }
+    const open = async () => {
+      switchSlot(2);
+      void agree();
+      await vi.advanceTimersByTimeAsync(60_000);
+      return [modal.value?.title, phone.toasts.at(-1), phone.appState.currentSlot];
+    };
+    const { saveSerialized } = phone.store;
+    phone.store.saveSerialized = async () => false;
+    phone.state.week += 1;
+    expect(await open()).toEqual([undefined, 'Save Failed', 1]);
+
+    phone.store.saveSerialized = saveSerialized;
+    expect(await open()).toEqual(['Not Saved', 'Save Failed', 1]);
+    expect(modal.value?.props).toMatchObject({ trouble: { missing } });
+    // Every tap may have changed the career.
+    saveOnceSettled();
+    (modal.value!.props as { onAnswer(mayBeLost: boolean): void }).onAnswer(true);
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect(phone.appState.currentSlot).toBe(2);
+    expect(reload).toHaveBeenCalledOnce();
+  },
+);
 
 test('after an update, the last week and what came after it are there when the page comes back', async () => {
   const { phone } = await phoneWithCareers(1);
@@ -93,22 +110,23 @@ test('after an update, the last week and what came after it are there when the p
   expect(timelineOf(1)).toHaveLength(1);
 });
 
-test.each(['openCareer', 'createCareer', 'returnToMainMenu'] as const)(
-  '%s takes a career as stored if only its new portrait finds no room',
-  async (leave) => {
-    const { phone } = await phoneWithCareers(2, 1);
-    const { modal } = await import('../../shell/overlays/modal');
-    const { isLauncherShown } = await import('../launcher/launcher');
-    fillWithPortrait(phone);
-    phone.state.week = 30;
-    void (await import('../switch-career'))[leave](leave === 'openCareer' ? 2 : 3);
-    await vi.advanceTimersByTimeAsync(5_000);
-    const props = modal.value?.props as { trouble: object } | undefined;
-    expect(phone.toasts).toEqual([]);
-    if (leave === 'returnToMainMenu') expect(isLauncherShown()).toBe(true);
-    else expect(props?.trouble).toMatchObject({ since: 30, missing: 'pictures' });
-  },
-);
+test.each(
+  (['openCareer', 'createCareer', 'returnToMainMenu'] as const).flatMap((leave) =>
+    MISSING.map((missing) => [leave, missing] as const),
+  ),
+)('%s takes a career as stored if only its new %s find no room', async (leave, missing) => {
+  const { phone } = await phoneWithCareers(2, 1);
+  const { modal } = await import('../../shell/overlays/modal');
+  const { isLauncherShown } = await import('../launcher/launcher');
+  await refuse(missing, phone);
+  phone.state.week = 30;
+  void (await import('../switch-career'))[leave](leave === 'openCareer' ? 2 : 3);
+  await vi.advanceTimersByTimeAsync(5_000);
+  const props = modal.value?.props as { trouble: object } | undefined;
+  expect(phone.toasts).toEqual([]);
+  if (leave === 'returnToMainMenu') expect(isLauncherShown()).toBe(true);
+  else expect(props?.trouble).toMatchObject({ since: 30, missing });
+});
 
 test('whoever opens another career hears that this one is lost, however long the store takes to refuse it', async () => {
   const { phone } = await phoneWithCareers(2, 1);

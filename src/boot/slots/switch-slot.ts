@@ -1,6 +1,6 @@
 import { showToast } from '../../core/page';
 import { hasUnsavedChanges } from '../../core/saving/changes';
-import { flushCareer } from '../../core/saving/save-game';
+import { flushCareerAlone } from '../../core/saving/save-game';
 import { session } from '../../core/saving/session';
 import { saveTrouble } from '../../core/saving/trouble';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
@@ -54,12 +54,12 @@ async function secureToLeave(refusal: string): Promise<boolean> {
   };
   const isSafe = !session.isReady || (await saveForLeaving());
   const trouble = saveTrouble.value;
-  // Only pictures may be missing.
-  if (!isSafe && trouble?.missing !== 'pictures') return refuse();
+  // Only charts and pictures may be missing.
+  if (!isSafe && (!trouble || trouble.missing === 'career')) return refuse();
   if (!isSafe && trouble && !(await mayBeLost(trouble))) return false;
   await storeWaitingWeeks();
   // The player may have gone on meanwhile.
-  if (session.isReady && hasUnsavedChanges() && !(await flushCareer())) return refuse();
+  if (session.isReady && hasUnsavedChanges() && !(await flushCareerAlone())) return refuse();
   // The player has answered, so the browser doesn't ask again.
   session.isReady = false;
   return true;

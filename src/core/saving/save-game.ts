@@ -138,22 +138,22 @@ export async function readyForWeek(): Promise<void> {
   await Promise.race([whenIdle(currentSlot()), wait(PATIENCE_MS)]);
 }
 
-/** What has reached the store: the career with its charts and its card, and all its new pictures. */
-interface Stored {
-  career: boolean;
-  pictures: boolean;
-}
+/** What has reached the store: the career with its card, its charts, and all its new pictures. */
+type Stored = Record<Part, boolean>;
 
-const NOTHING: Stored = { career: false, pictures: false };
+const NOTHING: Stored = { career: false, charts: false, pictures: false };
 
 let latest: { change: number; answer: Promise<Stored> } | undefined;
 
 /** Saves the running career at once. True only if all of it has reached the store; if it is false, stay where you are. */
 export const flushSaveNow = (): Promise<boolean> =>
-  saveNow().then(({ career, pictures }) => career && pictures);
+  saveNow().then(({ career, charts, pictures }) => career && charts && pictures);
 
 /** The same for whoever doesn't need the pictures: on a full phone, new ones may be missing for long. */
-export const flushCareer = (): Promise<boolean> => saveNow().then(({ career }) => career);
+export const flushCareer = (): Promise<boolean> => saveNow().then(({ career, charts }) => career && charts);
+
+/** The same for whoever doesn't need the charts either. */
+export const flushCareerAlone = (): Promise<boolean> => saveNow().then(({ career }) => career);
 
 /** When several exit events arrive together, they share one save, unless the career has changed in between. */
 function saveNow(): Promise<Stored> {
@@ -320,13 +320,13 @@ function follow(part: Part, slot: number, isStored: boolean): void {
 /** Waits until the latest saves are over. */
 export async function everythingWritten(): Promise<Stored> {
   const last = lastPictures;
-  const [pictures, ...answers] = await Promise.all([
+  const [pictures, charts, ...answers] = await Promise.all([
     last,
+    chartWorldWritten(),
     whenIdle(currentSlot()),
     lastCard,
-    chartWorldWritten(),
     appStateSaveLock,
   ]);
   if (last !== lastPictures) return everythingWritten();
-  return { career: answers.every((answer) => answer !== false), pictures };
+  return { career: answers.every((answer) => answer !== false), charts: charts !== false, pictures };
 }

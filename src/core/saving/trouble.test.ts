@@ -23,3 +23,10 @@ test('the next career is only said to be unsaved once it has failed itself, and 
   noteOutcome('career', true, 9);
   expect(saveTrouble.value).toBeNull();
 });
+
+test('if charts and pictures are missing, the player hears of the pictures', () => {
+  forgetOutcomes();
+  for (let failures = 0; failures < 2; failures++)
+    for (const part of ['charts', 'pictures'] as const) noteOutcome(part, false, 5);
+  expect(saveTrouble.value?.missing).toBe('pictures');
+});

@@ -4,8 +4,8 @@ import { live } from '../live';
 import { saveGlobalAppState } from '../slots/app-state';
 import { session } from './session';
 
-/** The parts of a save, the most important first. */
-const PARTS = ['career', 'charts', 'pictures'] as const;
+/** The parts of a save, the most important first. New charts come each week. */
+const PARTS = ['career', 'pictures', 'charts'] as const;
 export type Part = (typeof PARTS)[number];
 
 /** Describes that the running career is not being stored. */
