@@ -5,7 +5,7 @@ import { CHART_DATA, emptyChartWorld } from '../chart-world';
 import { isDataImage } from '../images/picture';
 import type { ChartArtist, ChartWorld } from '../record/chart';
 import { slotClearing } from '../slots/career-store';
-import { growth, noteRefusal, store } from './room';
+import { growth, store } from './room';
 import { giveWay } from './timeline';
 
 /** The industry around each career, as the store keeps it apart from the career. */
@@ -74,7 +74,6 @@ async function write(world: typeof sent): Promise<Written> {
   const send = () => store(slot, worldKey(slot), [json], json.length);
   const answer = await send();
   if (answer !== false || sent !== world || persistence.trouble(worldKey(slot)) !== 'full') return answer;
-  await noteRefusal(json.length);
   const isRoomMade = await giveWay(await growth(json, persistence.load(worldKey(slot))));
   return isRoomMade && sent === world ? send() : answer;
 }

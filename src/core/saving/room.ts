@@ -74,14 +74,16 @@ export async function store(slot: number, key: string, text: Json, size: number)
     lastSent.set(key, number);
     return persistence.saveSerialized(key, json);
   };
+  const isRefused = (answer: Written) => answer === false && persistence.trouble(key) === 'full';
   if (lacking(size, 0) === 0) {
     const answer = await send(text);
-    if (answer !== false || persistence.trouble(key) !== 'full') return answer;
+    if (!isRefused(answer)) return answer;
     await noteRefusal(size);
   }
   const small = persistence.pack(text);
   const json = small instanceof Promise ? await small : small;
-  const answer = await send(json);
-  const isRefused = answer === false && persistence.trouble(key) === 'full';
-  return isRefused && (await tidyUp()) ? send(json) : answer;
+  let answer = await send(json);
+  if (isRefused(answer) && (await tidyUp())) answer = await send(json);
+  if (isRefused(answer)) await noteRefusal(size);
+  return answer;
 }

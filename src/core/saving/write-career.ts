@@ -15,7 +15,7 @@ import { CURRENT_VERSION, writeEnvelope } from '../slots/envelope';
 import { wait } from '../wait';
 import { lastStored } from './changes';
 import { chartWorldSize } from './chart-world-store';
-import { growth, lacking, noteRefusal, room, store } from './room';
+import { growth, lacking, room, store } from './room';
 import { giveWay } from './timeline';
 
 /** Writes careers with their new pictures, by the rule that stands in `save-game.ts`. */
@@ -163,14 +163,12 @@ function commit(
     // Until the answer comes, only what the store has already is sure.
     const sure = filtered(before, (key) => key in pictures);
     memory.carried = sure;
-    const sizeOfAll = size + sizeOf(pictures);
-    const answer = await store(slot, careerKey(slot), textWith(pictures), sizeOfAll);
+    const answer = await store(slot, careerKey(slot), textWith(pictures), size + sizeOf(pictures));
     isSlow = answer === 'timeout';
     const saved = answer === true ? pictures : null;
     // A later save may have been sent meanwhile.
     if (isLatest() || memory.carried === sure) memory.carried = saved ?? before;
     if (saved) refusedWeek = -1;
-    else if (isFull()) await noteRefusal(sizeOfAll);
     return saved;
   }
 
