@@ -151,14 +151,16 @@ export const isShort = (): boolean =>
 
 /** Whether there is room for a past week. */
 async function leavesRoom(size: number): Promise<boolean> {
-  // What couldn't be removed before takes up room for nothing.
-  for (const slot of SLOTS) await sweep(slot);
+  await sweepAll();
   await lookForRoom();
   const missing = lacking(size, roomToSave());
   return missing === 0 || giveWay(missing);
 }
 
-/** Whether this device is nearly full, even if all past weeks gave way. False if it doesn't say. */
+/**
+ * Whether this device is nearly full, even if all past weeks gave way. True for an hour after a refusal, and otherwise false
+ * if it doesn't say.
+ */
 export const isNearlyFull = (): boolean => hasRefused() || lacking(0, roomToSave()) > sizeOf(isUnmarked);
 
 const isUnmarked = ({ bookmarked }: TimelinePoint): boolean => !bookmarked;
@@ -179,11 +181,8 @@ export function giveWay(size: number, mayAll = false): Promise<boolean> {
 }
 
 async function clearWay(size: number, mayAll: boolean): Promise<boolean> {
-  // What couldn't be removed before takes up room for nothing.
-  for (const slot of SLOTS) {
-    if ((await sweep(slot)) && mayAll) return true;
-    if (looseKeys(slot).some((key) => !underWay.has(key))) return false;
-  }
+  if ((await sweepAll()) && mayAll) return true;
+  if (SLOTS.flatMap(looseKeys).some((key) => !underWay.has(key))) return false;
   if (sizeOf(mayAll ? () => true : isUnmarked) < size) return false;
   const canGo = sizeOf(isUnmarked) > 0 ? isUnmarked : () => true;
   const [fullest] = SLOTS.toSorted((one, other) => sizeOf(canGo, [other]) - sizeOf(canGo, [one]));
@@ -238,6 +237,13 @@ async function sweep(slot: number): Promise<boolean> {
       writeList(looseName(slot), rest);
     }
   }
+  return isAnyGone;
+}
+
+/** What couldn't be removed before takes up room for nothing. True if some of it is gone now. */
+async function sweepAll(): Promise<boolean> {
+  let isAnyGone = false;
+  for (const slot of SLOTS) isAnyGone = (await sweep(slot)) || isAnyGone;
   return isAnyGone;
 }
 
