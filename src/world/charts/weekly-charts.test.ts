@@ -199,6 +199,24 @@ describe('album chart', () => {
   });
 });
 
+it("nobody else's debut has the title of one of the player's works, released or not", () => {
+  const debuts = () => {
+    setChance(seededChance(3));
+    const charts = [generateHot100(state, emptyChartWorld()), generateTop200(state, emptyChartWorld())];
+    return charts.map(({ chart }) => chart.map(({ title }) => title));
+  };
+  const [songs, albums] = debuts();
+  state.songs = songs!.map((title) => song({ title, status: 'unreleased' }));
+  state.projects = albums!.map((title) => project({ title }));
+  const taken = [...songs!, ...albums!];
+  expect(taken.length).toBeGreaterThan(4);
+  expect(
+    debuts()
+      .flat()
+      .filter((title) => taken.includes(title)),
+  ).toEqual([]);
+});
+
 it('the Artist 100 counts streams, and fans and buzz up to a limit', () => {
   const scoreOf = (weeklyStreams: number, fans: number, buzz: number) => {
     Object.assign(state, { fans, buzz, songs: [song({ weeklyStreams })] });
