@@ -1,4 +1,5 @@
 import { chance, pick } from '../core/chance';
+import { state } from '../core/state';
 import {
   FAKE_SONG_ADJ,
   FAKE_SONG_NOUN,
@@ -25,9 +26,9 @@ export const anySongTitle = (written = 0.5): string =>
 
 const MOST_DRAWS = 20;
 
-/** Draws titles that nothing in `taken` has, and each only once, unless chance insists on it. */
+/** Draws titles for works of others. Each is new to the player's works and to `taken`, unless chance insists on it. */
 export function newTitles(draw: () => string, taken: readonly { title: string }[] = []): () => string {
-  const known = new Set(taken.map(({ title }) => title));
+  const known = new Set([...taken, ...state.songs, ...state.projects].map(({ title }) => title));
   return () => {
     let title = draw();
     for (let draws = 1; draws < MOST_DRAWS && known.has(title); draws++) title = draw();

@@ -36,6 +36,10 @@ test('a newcomer is a legend for a week, and every tool leads back to the others
   const shine = page.getByRole('switch', { name: 'Platinum look' });
   await shine.tap();
   await expect(shine).not.toBeChecked();
+  const colors = page.getByRole('button', { name: 'Colors' });
+  await colors.tap();
+  await page.getByRole('button', { name: 'Cotton' }).tap();
+  await expect(colors).toContainText('Cotton');
   await page.getByRole('button', { name: 'Back', exact: true }).tap();
   await menu.getByRole('button', { name: 'Home' }).tap();
   await playWeek(page, 2);

@@ -146,7 +146,7 @@ function nominationsIn(key: string, season: AwardSeasonResult): readonly SeasonN
 export const onAwardWon = steps('an award is won');
 
 /** Records a win. The caller must have added the trophy to `myAwards`. */
-export function recordPlayerAwardWin(win: Omit<AwardRow, 'result' | 'year'>): AwardTotals {
+export function recordPlayerAwardWin(win: Omit<AwardRow, 'result'>): AwardTotals {
   _logAwardHistory({ ...win, result: 'won' });
   onAwardWon.run();
   const totals = getAwardTotals();

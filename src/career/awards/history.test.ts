@@ -142,7 +142,7 @@ test('what was nominated keeps its cover when the career is opened again', () =>
 });
 
 test('a nomination that is won stays one row, and the level knows at once', () => {
-  const win = { showId: 'grammy', category: 'Record of the Year', title: 'Undertow', img: '' };
+  const win = { showId: 'grammy', year: YEAR, category: 'Record of the Year', title: 'Undertow', img: '' };
   _logAwardHistory({ ...win, result: 'nominated' });
   expect(evaluateCareerLevel().awards).toBe(0);
   expect(recordPlayerAwardWin(win)).toMatchObject({ wins: 1, nominations: 1 });

@@ -75,10 +75,6 @@ export function postponeReleases(): void {
   for (const work of [...state.songs, ...state.projects]) {
     const planned = Number(work.scheduledReleaseWeek);
     if (!canComeOut(work) || !(planned > 0) || planned > state.week) continue;
-    Object.assign(work, {
-      scheduledReleaseWeek: next,
-      releasedWeek: next,
-      releaseDate: dateInWeeks(1, work),
-    });
+    Object.assign(work, { scheduledReleaseWeek: next, releasedWeek: next, releaseDate: dateInWeeks(1) });
   }
 }

@@ -157,13 +157,11 @@ it('brings releases back from the future, once, and leaves plans alone', () => {
   expect(cvtRepairReleaseTimeline()).toBe(false);
 });
 
-it('names the day on which the game will be, or was', () => {
+it('names the day on which the game was', () => {
   const begin = new Date(2025, 10, 15);
   const days = [begin];
   for (let week = 48; week <= 110; week++) days.push(dateOfNextWeek(days.at(-1)!, week));
-  const dates = days.map((day) => day.toDateString());
-  useCareer(career({ week: 47, date: begin }));
-  expect(days.map((_, weeks) => dayInWeeks(weeks).toDateString())).toEqual(dates);
   useCareer(career({ week: 110, date: days.at(-1)! }));
+  const dates = days.map((day) => day.toDateString());
   expect(days.map((_, place) => dayInWeeks(place - 63).toDateString())).toEqual(dates);
 });

@@ -1,6 +1,6 @@
 import { readDateText } from '../../common/date-text';
 import { untilWeek } from '../../common/distance';
-import { dateOfNextWeek, dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
+import { dateText, monthAndYear, WEEKS_A_YEAR, weekOfMonth } from '../../core/calendar';
 import { daysSoFar } from '../../core/past-weeks';
 import type { MusicVideo } from '../../core/record/catalogue';
 import { isReleased } from '../../core/record/is-it-out';
@@ -12,24 +12,16 @@ import { cvtStampReleaseLabel } from '../catalog/release-label';
 
 const FIRST_YEAR = 1900;
 
-/** The game's date moved by seven days a week. Songs and videos are planned with it. */
+/** The game's date moved by seven days a week. Release dates are planned with it. */
 export function movedBy(weeks: number): Date {
   const day = new Date(state.date);
   day.setDate(day.getDate() + 7 * weeks);
   return day;
 }
 
-/** No plan reaches further, but a damaged career may name any week. */
-const LONGEST_PLAN = 2 * WEEKS_A_YEAR;
-
-/** The day of another week in the game's calendar, whose months have four weeks each. */
+/** The day of an earlier week as the game's calendar had it, whose months have four weeks each. */
 export function dayInWeeks(weeks: number): Date {
-  if (weeks >= 0) {
-    let day = movedBy(0);
-    for (let passed = 1; passed <= Math.min(weeks, LONGEST_PLAN); passed++)
-      day = dateOfNextWeek(day, state.week + passed);
-    return day;
-  }
+  if (weeks >= 0) return movedBy(weeks);
   const known = daysSoFar()[state.week - 1 + weeks];
   if (known) return new Date(known);
   const place = weekOfMonth(state.week) - 1 + weeks;
@@ -40,9 +32,8 @@ export function dayInWeeks(weeks: number): Date {
   return day;
 }
 
-/** The date in so many weeks as text: "Jan 29, 2021". An album names the day on which it comes out. */
-export const dateInWeeks = (weeks: number, work?: Planned): string =>
-  dateText(work && 'songs' in work ? dayInWeeks(weeks) : movedBy(weeks));
+/** The date in so many weeks as text: "Jan 29, 2021". */
+export const dateInWeeks = (weeks: number): string => dateText(movedBy(weeks));
 
 /** "in 3 weeks". */
 export const untilRelease = (work: Planned): string => untilWeek(plannedWeek(work));
@@ -55,7 +46,7 @@ type Planned = Pick<ReleaseFields, 'releasedWeek' | 'releaseWeek' | 'scheduledRe
 export function cvtScheduledReleaseLabel(work: Planned): string {
   const week = plannedWeek(work);
   if (week < 1) return 'Release date not set';
-  return `Week ${week} · ${dateInWeeks(week - (state.week || 1), work)}`;
+  return `Week ${week} · ${dateInWeeks(week - (state.week || 1))}`;
 }
 
 interface Dated extends Partial<Pick<ReleaseFields, 'releaseYear' | 'releasedWeek' | 'releaseWeek'>> {

@@ -1,4 +1,4 @@
-import { open, saveGame, showToast } from '../../core/page';
+import { open, saveGame, showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { applyTheme, currentTheme, THEMES, type ThemeName } from '../../shell/look/themes';
@@ -13,6 +13,7 @@ function Themes() {
   const choose = (name: ThemeName) => {
     closeModal();
     applyTheme(name);
+    updateUI();
   };
   return (
     <div class="grid grid-cols-2 gap-2.5">

@@ -96,14 +96,14 @@ const LEAST_UNITS = 100;
 /** The player's albums with enough units to chart, as rows without a rank. */
 function playerAlbumRows(career: Career): ChartAlbum[] {
   const songs = ownSongsByAlbum(career.songs);
-  // Its first streams are counted in the week after its release. The chart of that week is its first.
-  const ageOf = (album: Project) => career.week - releaseWeekOf(album) - 1;
   return career.projects
-    .filter((album) => isReleased(album) && ageOf(album) >= 0)
+    .filter(isReleased)
     .map((album): ChartAlbum => {
       const tracks = songs.get(String(album.id)) ?? [];
       const streams = tracks.reduce((sum, { weeklyStreams }) => sum + weeklyStreams, 0);
-      const units = albumUnits(career, ageOf(album), streams);
+      // New songs have no streams yet in the week of their release. A compilation has no songs of its own.
+      const isHeard = streams > 0 || tracks.length === 0;
+      const units = isHeard ? albumUnits(career, album, streams) : 0;
       return {
         id: album.id,
         title: album.title,
@@ -122,10 +122,15 @@ function playerAlbumRows(career: Career): ChartAlbum[] {
     .filter(({ chartScore }) => chartScore > LEAST_UNITS);
 }
 
-/** What an album of this age sells in a week. Fans buy it for its first chart. */
-function albumUnits({ fans, buzz }: Career, age: number, streams: number): number {
+/**
+ * What an album sells in a week. Fans buy it in the week of its release, or in the next one if its first streams are only
+ * counted then.
+ */
+function albumUnits({ fans, buzz, week }: Career, album: Project, streams: number): number {
+  const age = week - releaseWeekOf(album);
+  const isFirstChart = album.chartRun.every((point) => point.week === week);
   let units = Math.floor(streams / STREAMS_PER_UNIT);
-  if (age === 0) units += fans * 0.25 + buzz * 150;
+  if (age === 0 || (age === 1 && isFirstChart)) units += fans * 0.25 + buzz * 150;
   if (age <= 2) units = Math.floor(units * 1.5);
   return Math.floor(units * uniform(0.9, 1.1));
 }

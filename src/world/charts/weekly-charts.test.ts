@@ -156,14 +156,18 @@ it('the first songs and artists of a career have no week before', () => {
 
 describe('album chart', () => {
   it.each([
-    [30, 0, 0],
-    [29, 87_750, 107_250],
-    [28, 13_500, 16_500],
-    [26, 9_000, 11_000],
-  ])("counts the player's album of week %i", (releaseWeek, low, high) => {
-    const album = project({ status: 'released', releaseWeek });
+    { album: 'in the week of its release', age: 0, low: 87_750, high: 107_250 },
+    { album: 'three weeks later', age: 3, low: 9_000, high: 11_000 },
+    { album: 'before its songs have streams', age: 0, songs: [0, 0], low: 0, high: 0 },
+    { album: 'with its first streams, a week later', age: 1, low: 87_750, high: 107_250 },
+    { album: 'when that chart is printed again', age: 1, ran: [30], low: 87_750, high: 107_250 },
+    { album: 'a week later, on its second chart', age: 1, ran: [29], low: 13_500, high: 16_500 },
+    { album: 'of songs from other albums', age: 0, songs: [], low: 74_250, high: 90_750 },
+  ])("counts the player's album $album", ({ age, songs = [1e6, 3e6], ran = [], low, high }) => {
+    const chartRun = ran.map((week) => ({ week, rank: 9 }));
+    const album = project({ status: 'released', releaseWeek: 30 - age, chartRun });
     Object.assign(state, { fans: 100_000, buzz: 200, projects: [album] });
-    state.songs = [1, 3].map((millions) => song({ project: album.id, weeklyStreams: millions * 1e6 }));
+    state.songs = songs.map((weeklyStreams) => song({ project: album.id, weeklyStreams }));
     const { chart } = generateTop200(state, emptyChartWorld());
     const units = chart.find(({ isPlayer }) => isPlayer)?.units ?? 0;
     expect(units).toBeGreaterThanOrEqual(low);
@@ -193,6 +197,24 @@ describe('album chart', () => {
     expect(rows.map(({ units }) => units)).toEqual([78_000, 31_200, expect.closeTo(19_000, -3)]);
     expect(rows[0]).toMatchObject({ lastRank: 150, peakRank: 1, weeksOnChart: 10 });
   });
+});
+
+it("nobody else's debut has the title of one of the player's works, released or not", () => {
+  const debuts = () => {
+    setChance(seededChance(3));
+    const charts = [generateHot100(state, emptyChartWorld()), generateTop200(state, emptyChartWorld())];
+    return charts.map(({ chart }) => chart.map(({ title }) => title));
+  };
+  const [songs, albums] = debuts();
+  state.songs = songs!.map((title) => song({ title, status: 'unreleased' }));
+  state.projects = albums!.map((title) => project({ title }));
+  const taken = [...songs!, ...albums!];
+  expect(taken.length).toBeGreaterThan(4);
+  expect(
+    debuts()
+      .flat()
+      .filter((title) => taken.includes(title)),
+  ).toEqual([]);
 });
 
 it('the Artist 100 counts streams, and fans and buzz up to a limit', () => {

@@ -4,6 +4,7 @@ import { formatNumber } from '../../../core/format';
 import { open } from '../../../core/page';
 import { state } from '../../../core/state';
 import { drawn, sentence } from '../../../i18n/sentence';
+import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/tickets/settlement';
 import { EmptyState } from '../../../ui/empty-state';
 import { MainButton } from '../../../ui/main-button';
 import { Page } from '../../../ui/page';
@@ -12,7 +13,6 @@ import { useLive } from '../../../ui/use-live';
 import { labelWith, type Offer, tempDeal } from '../offer';
 import { signContract } from '../sign';
 import css from './paper.module.css';
-import { ofTours } from './pieces';
 
 /** The contract with its terms. The player can sign it. */
 export function ContractPaper() {
@@ -91,7 +91,7 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
         </div>
         <div>
           <dt>Tours</dt>
-          <dd>{ofTours()}</dd>
+          <dd>{sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`}</dd>
         </div>
         <div>
           <dt>Other income</dt>

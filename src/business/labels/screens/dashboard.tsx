@@ -16,7 +16,7 @@ import { bandOf, type Score, scoreOf } from '../standing';
 import { Executive } from './executive';
 import css from './hub.module.css';
 import { OwnLabelCard } from './own-label-card';
-import { Line, minus, ofTours } from './pieces';
+import { Line, minus } from './pieces';
 import { Resources } from './resources';
 import { ReviewQueue } from './review-queue';
 
@@ -206,7 +206,6 @@ function Contract() {
           {creativeControl ? 'You retain control' : 'Label controls A&R'}
         </Line>
         <Line name="Deal type">{dealType}</Line>
-        <Line name="Tours">{ofTours()}</Line>
       </section>
       <SectionTitle title="Label Perk Active" />
       <section class="card">

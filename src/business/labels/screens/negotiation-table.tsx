@@ -14,7 +14,6 @@ import { MOODS, moodAt } from '../negotiate';
 import { isTheirGenre, labelWith, type Offer, tempDeal } from '../offer';
 import { Concessions, Money } from './deal-terms';
 import { Executive } from './executive';
-import { Line, ofTours } from './pieces';
 
 /** The negotiation. The representative's mood follows each change of the terms. */
 export function NegotiationTable() {
@@ -29,9 +28,6 @@ export function NegotiationTable() {
       <Deliverables offer={offer} />
       <SectionTitle title="Deal Terms" />
       <Concessions offer={offer} onChange={change} />
-      <section class="card mt-2">
-        <Line name="Tours">{ofTours()}</Line>
-      </section>
       <Money offer={offer} onChange={change} />
       <Mood offer={offer} label={label} />
       <div class="mt-2 grid grid-cols-2 gap-2 large-text:grid-cols-1">

@@ -1,10 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { formatMoney } from '../../../core/format';
-import { sentence } from '../../../i18n/sentence';
-import { LABEL_SHARE_OF_SHOWS } from '../../../live/tours/tickets/settlement';
 import { closeModal } from '../../../shell/overlays/modal';
-
-export const ofTours = (): string => sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`;
 
 /** An amount with a minus sign. The invisible character keeps the two on one line. */
 export const minus = (dollars: number): string => `-\u2060${formatMoney(dollars)}`;

@@ -74,7 +74,7 @@ export function timingAdvice(target: CampaignTarget): TimingAdvice {
   const nearby = isBeside(weeks, 2)
     ? ' Another release is nearby; review the calendar before confirming.'
     : '';
-  return { ready: true, weeks, date: dateInWeeks(weeks, target.work), reason: reason + nearby };
+  return { ready: true, weeks, date: dateInWeeks(weeks), reason: reason + nearby };
 }
 
 function leadFor(quality: number, hype: number): { lead: number; reason: string } {

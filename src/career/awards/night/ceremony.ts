@@ -186,10 +186,10 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
   );
   const winner = nominees[scores.indexOf(Math.max(...scores))]!;
   winner.winner = true;
-  const row = { showId: show.id, category: category.name, title: entry?.title, img: entry?.img };
+  const { year } = night;
+  const row = { showId: show.id, year, category: category.name, title: entry?.title, img: entry?.img };
   if (winner.isPlayer && entry) {
     const { title, img, workId, workType } = entry;
-    const { year } = night;
     state.myAwards.unshift({
       id: show.id,
       uniqueId: nextId(),
@@ -210,7 +210,7 @@ function decide({ show, season, night }: NightHere, category: AwardCategory): Se
   if (entry) {
     state.activeNominations = state.activeNominations.filter(({ key }) => key !== entry.key);
     if (winner.isPlayer) recordPlayerAwardWin({ ...row, title: entry.title, img: entry.img ?? '' });
-    else _logAwardHistory({ ...row, result: 'nominated', year: night.year });
+    else _logAwardHistory({ ...row, result: 'nominated' });
   }
   return winner;
 }

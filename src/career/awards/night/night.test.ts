@@ -135,6 +135,13 @@ test('whoever skips it has the same of it', () => {
   expect(page.toasts).toEqual([]);
 });
 
+test('a night that had to wait until January belongs to the year before', () => {
+  Object.assign(state, { date: new Date(YEAR + 1, 0, 7), calledTo: { showId: 'grammy', year: YEAR } });
+  startImmersiveCeremony(gramophones);
+  _skipEntireCeremony();
+  expectOneWinAndOneLoss();
+});
+
 test.each(['intro', 'category', 'nominees', 'envelope', 'finale'] as const)(
   'a night that the phone has cut off at the page "%s" goes on there, and loses nothing',
   (last) => {

@@ -46,12 +46,12 @@ function nextWeek(weeks = 1): string[] {
 
 const signed = (): Partial<Career> => ({ label: { ...career().label, signed: true } });
 
-it('names the day on which it comes out: a month of the game has four weeks', () => {
+it('counts seven days a week up to its date, as a single does', () => {
   const album = withAlbum();
   scheduleAlbum(7, 4);
   expect([album.releaseDate, cvtScheduledReleaseLabel(album)]).toEqual([
-    'Feb 8, 2021',
-    'Week 14 · Feb 8, 2021',
+    'Jan 29, 2021',
+    'Week 14 · Jan 29, 2021',
   ]);
 });
 

@@ -80,7 +80,7 @@ export function scheduleAlbum(id: number, weeks: number): void {
 
 function comeOutIn(project: Project, weeks: number): void {
   project.scheduledReleaseWeek = project.releasedWeek = state.week + weeks;
-  project.releaseDate = dateInWeeks(weeks, project);
+  project.releaseDate = dateInWeeks(weeks);
 }
 
 const NO_PLAN: ReleasePlan = { scheduleType: 'none', weeksOut: 0 };

@@ -10,7 +10,7 @@ import { NumberInput } from '../../../ui/number-input';
 import { PlainButton } from '../../../ui/plain-button';
 import { projectWith } from '../../catalog/find';
 import { FURTHEST_WEEK } from '../plan-single';
-import { dayInWeeks } from '../release-date';
+import { movedBy } from '../release-date';
 import { dropBySurprise, proposedWeeks, scheduleAlbum, weeksFrom } from './plan-album';
 
 export function SurpriseSheet({ id }: { id: number }) {
@@ -43,7 +43,7 @@ export function ScheduleSheet({ id }: { id: number }) {
   const [typed, setTyped] = useState<number | null>(() => (project ? proposedWeeks(project) : 4));
   if (!project) return null;
   const weeks = weeksFrom(String(typed));
-  const day = dayInWeeks(weeks).toLocaleDateString('en-US', {
+  const day = movedBy(weeks).toLocaleDateString('en-US', {
     month: 'long',
     day: 'numeric',
     year: 'numeric',

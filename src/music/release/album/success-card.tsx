@@ -59,7 +59,7 @@ function ReleaseSuccessful({ id, buzzGain, presales, beats, beatsBuzz }: Release
           )}
         </div>
       )}
-      <p class="small mt-4">You'll see how it did after its first week.</p>
+      <p class="small mt-4 text-balance">You'll see how it did on the album chart after its first week.</p>
     </Celebration>
   );
 }
