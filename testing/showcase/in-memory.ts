@@ -44,7 +44,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
       ? [
           {
             kind: 'hype',
-            parts: [{ bold: top.title }, ' is now Certified'],
+            parts: ['💿 ', { bold: top.title }, ' is now Certified'],
           },
           { kind: 'hype', parts: [{ bold: top.title }, ' climbs to No. 7 on the Hot 100'] },
           {

@@ -79,12 +79,11 @@ export function FinanceView() {
   );
 }
 
-const DAYS = ['M', 'T', 'W', 'T', 'F', 'S', 'S'];
-
 /** The last seven weeks as bars, and the last twelve as a line. */
 function ThisWeek() {
   const weeks = weeklyIncome(12);
-  const bars = weeks.slice(-DAYS.length);
+  const days = inSense('M T W T F S S', 'weekdays').split(' ');
+  const bars = weeks.slice(-days.length);
   const scale = Math.max(100, ...bars);
   const peak = Math.max(1, ...weeks);
   const [before = 0, now = 0] = weeks.slice(-2);
@@ -115,7 +114,7 @@ function ThisWeek() {
                 style={{ height: `${Math.max(6, Math.round((100 * value) / scale))}%` }}
               />
             </span>
-            <span class="small leading-none">{DAYS[at]}</span>
+            <span class="small leading-none">{days[at]}</span>
           </li>
         ))}
       </ol>

@@ -4,6 +4,7 @@ import { formatNumber } from '../../core/format';
 import { open } from '../../core/page';
 import { canComeOut, isScheduled, wasReleased } from '../../core/record/is-it-out';
 import { state } from '../../core/state';
+import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
 import { STUDIO_TIME } from '../../music/studio/session';
 import { Cover } from '../../ui/cover';
@@ -20,6 +21,7 @@ export function TopTracks() {
   const tracks = topTracks(state.songs);
   const cover = tracks[0]?.coverArt;
   const hype = hypeProgress(state.buzz);
+  const name = inSense('Hype', 'an artist');
   return (
     <>
       <SectionTitle title="Top tracks" />
@@ -55,9 +57,9 @@ export function TopTracks() {
         </div>
       </div>
       <p class="label mt-4 mb-2" aria-hidden="true">
-        Hype
+        {name}
       </p>
-      <ProgressBar id="db-hype-bar" label="Hype" value={hype} colour="var(--color-hype)" />
+      <ProgressBar id="db-hype-bar" label={name} value={hype} colour="var(--color-hype)" />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks';
 import { isSameGenre } from '../../data/genres';
+import { inSense } from '../../i18n/in-language';
 import { Chip } from '../../ui/chip';
 import { NumberInput } from '../../ui/number-input';
 import { SectionTitle } from '../../ui/section-title';
@@ -118,7 +119,7 @@ function BudgetField({ album }: { album: ProjectDraft }) {
       </span>
       <NumberInput
         id="pc-budget"
-        placeholder="e.g. 5000"
+        placeholder={inSense('e.g. 5000', 'a budget')}
         class={FIELD}
         value={album.recordingBudget || null}
         onChange={(typed) => changeDraft({ recordingBudget: typed ?? 0 })}

@@ -120,9 +120,11 @@ function tell(risen: Risen[], log: WeeklyEventLog): void {
     return;
   }
   for (const { work, label } of certified.toReversed()) {
-    recordAlert(
-      { title: 'MIAA certified!', message: sentence`"${work.title}" is now ${label}.`, kind: 'success' },
-      { leadsTo: 'plaques' },
-    );
+    // "Certified" alone says nothing in other languages.
+    const message =
+      label === 'Certified'
+        ? sentence`"${work.title}" is now Certified.`
+        : sentence`"${work.title}" is now ${label}.`;
+    recordAlert({ title: 'MIAA certified!', message, kind: 'success' }, { leadsTo: 'plaques' });
   }
 }

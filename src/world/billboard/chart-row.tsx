@@ -78,7 +78,7 @@ const Fact = ({ name, value }: { name: string; value: string | number }) => (
 
 function Move({ line }: { line: Line }) {
   const move = moveOf(line);
-  if (move === 'new') return <b class="text-[11px] text-up">NEW</b>;
+  if (move === 'new') return <b class="text-[11px] text-up">{inSense('NEW', 'in a chart')}</b>;
   if (move === 're') return <b class="text-[11px] text-ink-2">RE</b>;
   if (move === 0) return <Icon name="arrow-right" label="steady" class="text-[11px] text-ink-3" />;
   return (

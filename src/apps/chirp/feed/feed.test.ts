@@ -83,6 +83,15 @@ it.each([
   expect(postAge({ week, time: '7h' })).toBe(age);
 });
 
+it.each([
+  ['pt', '7 h', '1 sem.', '2 meses'],
+  ['ko', '7시간', '1주', '2개월'],
+])('in the language %s, the age of a post has its own units', (language, ...ages) => {
+  state.settings.language = language;
+  const shown = [WEEK, WEEK - 1, WEEK - 9].map((week) => postAge({ week, time: '7h' }));
+  expect(shown.map((age) => age.replace('\u00a0', ' '))).toEqual(ages);
+});
+
 it('shows outlets under their present name, and nobody else who borrows it', () => {
   expect(authorOf(post('PopZone', { user: 'Pop Zone' }))).toMatchObject({
     name: 'Pop Zone',

@@ -1,4 +1,5 @@
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { sentence } from '../../../i18n/sentence';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { FactList } from '../../../ui/fact-list';
@@ -45,7 +46,7 @@ function EditProfile() {
           onChange={(text) => change({ text })}
         />
         <p class="small mt-1 text-right">
-          <span id="tiktok-bio-chars">{LONGEST_BIO - bio.length}</span> left
+          {sentence`${<span id="tiktok-bio-chars">{LONGEST_BIO - bio.length}</span>} left`}
         </p>
       </div>
       <MainButton onClick={save}>Save</MainButton>

@@ -1,6 +1,7 @@
 import { counted } from '../../../common/counted';
 import { open } from '../../../core/page';
 import { type RecordLabel, TIER_NAMES } from '../../../data/labels.data';
+import { inSense } from '../../../i18n/in-language';
 import { drawn, sentence } from '../../../i18n/sentence';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -108,7 +109,7 @@ function Deliverables({ offer }: { offer: Offer }) {
         <ul class="grid grid-cols-2 gap-x-3 gap-y-2 font-[620] text-[14px]">
           {lines.map(([count, what]) => (
             <li key={what}>
-              {count}x <span>{what}</span>
+              {count}x <span>{count === 1 ? inSense(what, 'just one') : what}</span>
             </li>
           ))}
           {extras.map((extra) => (

@@ -118,7 +118,7 @@ function ShowCard({ show }: { show: AwardShow }) {
       )}
       <Trophy showId={id} size={54} />
       <b class={css.showName}>{name.toUpperCase()}</b>
-      <span class="small line-clamp-2 text-[11px]">{desc}</span>
+      <span class="small line-clamp-3 text-[11px]">{desc}</span>
       <span class={css.explore}>
         {inSense('Explore', 'an award show')} <Icon name="arrow-right" />
       </span>

@@ -19,7 +19,8 @@ export const BoostBlocks = () => (
 
 function BoostBlock({ id }: { id: BoostId }) {
   const [typed, type] = useState<number | null>(null);
-  const { kind, name, icon, apply } = BOOSTS[id];
+  const { kind, icon, apply } = BOOSTS[id];
+  const name = inSense(BOOSTS[id].name, 'an artist');
   const boost = () => {
     apply(typed ?? 0);
     type(null);
