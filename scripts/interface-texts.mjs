@@ -13,16 +13,15 @@ const SAID_BY_THE_WORLD = [
   /^apps\/chirp\/(voices|comments|groups\/communities)/,
   /^apps\/(imusic|zezeziz)\/reviews\/(listeners|editorials|reviews\b|review-work)/,
   /^apps\/instapic\/feed\/others/,
-  /^apps\/mail\/contacts/,
-  /^business\/(exchange\/stocks|labels\/(letters|mates\/(scouting\.data|sign-off|titles))|management\/roster\.data|own-label\/titles)/,
-  /^career\/awards\/(night\/press|shortlist-news)/,
+  /^business\/(exchange\/stocks|labels\/mates\/(scouting\.data|titles)|management\/roster\.data|own-label\/titles)/,
+  /^career\/awards\/night\/press/,
   /^common\/(banned-words|outlets|posts)/,
   /^core\/(calendar|record\/|saving\/|slots\/|images\/|letter-picture)/,
   /^data\/(artist-(?!packs\.ts)|bands|collab-roster|genres|labels|names|native|picture|radio|scouts|soundify|titles)/,
   /^life\/death\/mourners/,
   /^imaging\/(cards|magazine\/layouts|products\/graphics)/,
   /^life\/(cinema\/(casting|record|reviews)|luxury\/catalogue)/,
-  /^live\/(festivals\/(catalogue|refusals|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
+  /^live\/(festivals\/(catalogue|night\/talk|desk\/[\w-]*article)|tours\/venues\/(cities|famous))/,
   /^music\/(album-creator\/(genres|label-album\/titles)|promotion\/announcement\/posts|studio\/(lyrics\/lines|pickers\/themes|rosters|samples\/sample-news|trends\/trends\.data))/,
   /^(platform\/(?!hidden-drawings|music-catalogue\/(?!faults))|testing\/)|^wiring\/(?!settings)/,
   /^shell\/(features|guards\/survive|look\/fonts)/,
@@ -30,7 +29,7 @@ const SAID_BY_THE_WORLD = [
   /^tools\/member\/identity\/(actors|rebrand\b(?!-))/,
   /^ui\/gallery/,
   /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
-  /\/(icons|land|letters)\.data|^i18n\/dates/,
+  /\/(icons|land)\.data|^i18n\/dates/,
 ];
 
 /** Attributes whose texts nobody reads. */
@@ -43,6 +42,9 @@ const SMALL_TEXTS = readFileSync(resolve(import.meta.dirname, 'small-texts.txt')
   .split('\n');
 
 const folded = (text) => text.replace(/\s+/g, ' ').trim();
+
+/** Mails have empty lines in them, and each of their lines is translated by itself. */
+const linesOf = (text) => (text.includes('\n\n') ? text.split(/\n+/) : [text]);
 
 /** "{artist} [was|were] here" is drawn as "{1} was here" or "{1} were here". */
 function asFilledIn(text) {
@@ -63,10 +65,12 @@ const everyTextOf = (pieces) =>
 
 /** The same with the gaps as {1}, {2} … */
 const withGaps = (pieces) =>
-  everyTextOf(pieces).map((text) => {
-    let gaps = 0;
-    return text.replaceAll(GAP, () => `{${++gaps}}`);
-  });
+  everyTextOf(pieces)
+    .flatMap(linesOf)
+    .map((text) => {
+      let gaps = 0;
+      return text.replaceAll(GAP, () => `{${++gaps}}`);
+    });
 
 const isText = ({ type }) => type === 'Literal' || type === 'TemplateLiteral';
 const textsOf = (node) => (node.type === 'Literal' ? [String(node.value)] : everyTextOf(piecesOf(node)));
@@ -130,7 +134,11 @@ const DRAWN =
   /^(fa[rsb]? fa-|x(Min|Mid|Max)Y|calc\(|url\(|min\(|assets\/|[a-z]+[A-Z]\w*$|[a-z]+(-[a-z]+)*-\{1\}$)/;
 
 /** Calls whose words are for the code, or are said by the world. */
-const SAID_ELSEWHERE = /^(closest|normalize|once|split|steps|addPostToFeed|printStory|sendMail)$/;
+const SAID_ELSEWHERE =
+  /^(closest|normalize|once|split|startsWith|steps|addPostToFeed|announce|postOfOthers|printStory)$/;
+
+/** What the game posts for the player. */
+const isByPlayer = ([author]) => author?.object?.name === 'state' && author.property.name === 'name';
 
 /** Properties that name a state or a kind, as `UNSEEN` does for attributes. */
 const OF_THE_CODE = /^(genres|id|key|leadsTo|paintOrder|phase|shows|terms|type)$/;
@@ -240,7 +248,7 @@ export function textsIn(path, code) {
     CallExpression({ callee, arguments: given }) {
       const [, noun, many] = given;
       const name = callee.name ?? callee.property?.name;
-      if (callee.object?.name === 'console' || SAID_ELSEWHERE.test(name))
+      if (callee.object?.name === 'console' || (SAID_ELSEWHERE.test(name) && !isByPlayer(given)))
         [callee.object, ...given].forEach(hide);
       if (['inSense', 'counted', 'optionsOf'].includes(name)) [noun, many].forEach(hide);
       if (callee.name === 'inSense' && typeof given[0]?.value === 'string')
@@ -273,7 +281,8 @@ export function textsIn(path, code) {
     },
     TemplateLiteral: (node) => guess(node, ...withGaps(piecesOf(node))),
     Literal(node) {
-      if (typeof node.value === 'string') guess(node, ...(isTable ? [node.value] : asFilledIn(node.value)));
+      if (typeof node.value === 'string')
+        guess(node, ...(isTable ? [node.value] : linesOf(node.value).flatMap(asFilledIn)));
     },
   }).visit(parseSync(path, code).program);
   for (const text of guessed) if (!codes.has(text)) note(text);

@@ -59,6 +59,23 @@ test('a text may begin with a small letter, unless it is meant for the code', ()
   ]);
 });
 
+test('each line of a mail is a text, and so is what the game posts for the player, but not what others post', () => {
+  const rules = `
+    const LETTER = 'Dear {artist},\\n\\nYour album is late.\\n\\nLegal Affairs\\n{label}';
+    sendMail('info', { sender, subject: 'Last call', body: \`You owe us \${money}.\\n\\nHurry up.\` });
+    addPostToFeed(state.name, \`\${title} is out now.\`);
+    addPostToFeed('Music News', 'A new song is out.');`;
+  expect([...textsIn('rules.ts', rules)].sort()).toEqual([
+    'Dear {1},',
+    'Hurry up.',
+    'Last call',
+    'Legal Affairs',
+    'You owe us {1}.',
+    'Your album is late.',
+    '{1} is out now.',
+  ]);
+});
+
 test('a text with an end that is only sometimes there is found with and without it', () => {
   const screen = `
     export const Cost = () => (

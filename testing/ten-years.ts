@@ -90,6 +90,17 @@ function signToLabel(): void {
   state.label = { ...state.label, signed: true, name: 'Harbor', royaltyRate: 50, relationship: 80, mates };
 }
 
+const seen = new WeakSet<object>();
+
+/** The lines of the mails that have come since the last time. */
+function newMails(): string[][] {
+  const mails = state.emails.filter((mail) => !seen.has(mail));
+  for (const mail of mails) seen.add(mail);
+  return mails.flatMap(({ sender, subject, body }) =>
+    [sender, subject, ...body.split('\n')].map((line) => [line]),
+  );
+}
+
 /** Answers that take time have arrived after this long. */
 const PATIENCE_MS = 10_000;
 
@@ -100,7 +111,7 @@ const PATIENCE_MS = 10_000;
  *     LUCK=7 npm test -- src/wiring/long-career/normal
  */
 export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): void {
-  /** Notices and lines of the week's review. */
+  /** Notices, mails and lines of the week's review. */
   const said: EventLine['parts'][] = [];
   beforeAll(() => {
     vi.useFakeTimers({ now: new Date(2030, 0, 1) });
@@ -169,6 +180,7 @@ export function tenYears(difficulty: 'easy' | 'normal' | 'hard' | 'extreme'): vo
       expect(errors.mock.calls, story).toEqual([]);
       expect(wrongFigures({ ...ofThisWeek(), industry: CHART_DATA }), story).toEqual([]);
       if (weekSummary.value !== lastReview) said.push(...weekSummary.value!.events.map(({ parts }) => parts));
+      said.push(...newMails());
       if (week % MONTH === 0) expect(stillEnglish(said.splice(0)), story).toEqual([]);
       markRead();
       if (week % YEAR === 0) sizes.push(reopened() / (state.songs.length + state.projects.length));

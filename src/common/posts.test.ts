@@ -68,8 +68,13 @@ it('posts in the name of the player only when they let it, but always what they 
   expect(addPostToFeed(NAME, 'My song is out')).toBeNull();
   expect(state).toMatchObject({ posts: [], ghostingWeeks: 4 });
   addPostToFeed('Music News', 'Her song is out');
-  addPostToFeed(NAME, 'It is out!', { byHand: true });
-  expect(state.posts.map((post) => post.text)).toEqual(['It is out!', 'Her song is out']);
+  addPostToFeed(NAME, 'It is out!', { byHand: 'typed' });
+  addPostToFeed(NAME, 'My interview is out', { byHand: 'shared' });
+  expect(state.posts.map((post) => [post.text, post.byGame])).toEqual([
+    ['My interview is out', true],
+    ['It is out!', undefined],
+    ['Her song is out', undefined],
+  ]);
 });
 
 it('a suspended account still says what the game posts for it', () => {

@@ -9,8 +9,11 @@ import { reachOfOthers, reachOfPlayer } from './post-reach';
 
 /** The optional fields of a post. All except `byHand` are stored with it. */
 export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'handle' | 'text' | 'week'>> {
-  /** The player writes this post themselves, so it appears even if they have switched off automatic posts. */
-  byHand?: boolean;
+  /**
+   * The player posts this themselves, so it appears even if they have switched off automatic posts. What they share has
+   * the game's words.
+   */
+  byHand?: 'typed' | 'shared';
   /** Set this to false if somebody else with the player's stage name is posting. */
   isPlayer?: false;
 }
@@ -20,10 +23,14 @@ export interface PostMarks extends Partial<Omit<ChirpPost, 'id' | 'user' | 'hand
  * has switched off automatic posts. It appears even while the account is suspended or deactivated. The caller has to
  * save and redraw.
  */
-export function addPostToFeed(user: string, text: string, marks: PostMarks & { byHand: true }): ChirpPost;
+export function addPostToFeed(
+  user: string,
+  text: string,
+  marks: PostMarks & Required<Pick<PostMarks, 'byHand'>>,
+): ChirpPost;
 export function addPostToFeed(user: string, text: string, marks?: PostMarks): ChirpPost | null;
 export function addPostToFeed(user: string, text: string, marks: PostMarks = {}): ChirpPost | null {
-  const { byHand = false, isPlayer = user === state.name, ...fields } = marks;
+  const { byHand, isPlayer = user === state.name, ...fields } = marks;
   if (isPlayer && !byHand && state.chirpAutoPostOff) return null;
   if (isPlayer) state.ghostingWeeks = 0;
 
@@ -37,6 +44,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     pinned: false,
     postImg: null,
     stats: reach,
+    ...(isPlayer && byHand !== 'typed' && { byGame: true }),
     ...fields,
   });
   state.posts.unshift(post);

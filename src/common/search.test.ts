@@ -17,6 +17,9 @@ it.each([
   ['Afro Pop', 'afro-pop'],
   ['Water — Vinyl', 'water vinyl'],
   ['ラテン\u200bポップ', 'ラテンポップ'],
+  ['アイスが溶けるまで', 'あいすが溶けるまで'],
+  ['ガラスのヴェール', 'がらすのゔぇーる'],
+  ['ब्राज़ील', 'ब्राजील'],
 ])('finds %s by "%s"', (name, typed) => {
   expect(plainText(name)).toBe(plainText(typed));
 });

@@ -3,16 +3,21 @@ import { inBothLanguages } from '../i18n/in-language';
 /**
  * A text for comparing it with what somebody has typed: "sao paulo" for São Paulo, "tromso" for Tromsø, "hip hop" for
  * Hip-Hop, "don’t" as an iPhone writes it for "don't". No phone's language changes it, or a Turkish one would make "ı" of
- * "I". U+200B only says where a long Japanese word may end its line.
+ * "I". U+200B only says where a long Japanese word may end its line. Japanese keyboards write hiragana first, and Hindi
+ * is often typed without the dots of its letters.
  */
 export const plainText = (text: string): string =>
   text
     .normalize('NFKD')
-    .replace(/[\u0300-\u036f\u200b]/g, '')
+    .replace(/[\u0300-\u036f\u093c\u200b]/g, '')
+    .replace(/[ァ-ヶ]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - FROM_HIRAGANA))
     .toLowerCase()
     .replace(/[\s\p{Pd}]+/gu, ' ')
     .replace(/[øłđıßæœ‘’“”]/g, (sign) => PLAIN[sign]!)
     .trim();
+
+/** How far a katakana sign stands behind the same in hiragana. */
+const FROM_HIRAGANA = 0x60;
 
 /** What Unicode doesn't split into a plain sign and an accent. */
 const PLAIN: Readonly<Record<string, string>> = {

@@ -36,8 +36,9 @@ export function lineInLanguage<Name extends object>(
     .map((part, place) => (typeof part === 'string' ? part : `\uE000${place}\uE001`))
     .join('');
   const translated = inLanguage(line);
-  // Some lines are only known by their parts, which are translated as they are drawn.
-  if (translated === line || !translator) return parts;
+  // Some lines are only known by their parts.
+  if (translated === line || !translator)
+    return parts.map((part) => (typeof part === 'string' ? inLanguage(part) : part));
   return translator.joined(
     translated.split(NAME).map((piece, place) => (place % 2 ? parts[Number(piece)]! : piece)),
   );
@@ -52,15 +53,24 @@ export const inBothLanguages = (english: string | null = ''): string =>
     ? [english, ...english.split(' · ').map(translator.exact)].join('\n')
     : (english ?? '');
 
-/** Sorts texts of the game as the player reads them, by the rules of their language. */
-export const asShownInOrder = (one: string, other: string): number =>
-  collator.compare(inLanguage(one), inLanguage(other));
+/**
+ * Sorts texts of the game as the player reads them, by the rules of their language. The few that begin in kanji come
+ * first: behind all in kana, nobody in Japan would look for 日本.
+ */
+export function asShownInOrder(one: string, other: string): number {
+  const [shown, next] = [inLanguage(one), inLanguage(other)];
+  const isKanji = (text: string) => Number(/^\p{Script=Han}/u.test(text));
+  return isKanji(next) - isKanji(shown) || collator.compare(shown, next);
+}
 
 /** For places that show a text of the game or a name. What the player has named keeps its name. */
 export const textOrName = <Shown>(shown: Shown): Shown | string =>
   typeof shown === 'string' && translator && !translator.isOwnName(shown)
     ? translator.translate(shown)
     : shown;
+
+/** The same for a mail or a post that the game has written. Each of its lines is a text of its own. */
+export const eachTextOrName = (lines: string): string => lines.split('\n').map(textOrName).join('\n');
 
 /** A name where no element can be marked as one, such as in an `aria-label`. */
 export const asNamed = (name: string): string => translator?.named(name) ?? name;

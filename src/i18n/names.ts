@@ -6,7 +6,8 @@ const namesOf = (named: readonly { name?: string }[]): string[] => named.map(({ 
 
 /** What works and people are called, in the career and in the industry around it. It is asked for after every change. */
 export function careerNames(): readonly string[] {
-  const { name, songs, projects, merch, videos, movies, tour, tourHistory, label, ownedLabel } = state;
+  const { name, songs, projects, merch, videos, movies, tour, tourHistory, label, ownedLabel, investments } =
+    state;
   return [name, ownedLabel?.name ?? ''].concat(
     titlesOf(songs),
     titlesOf(projects),
@@ -15,6 +16,7 @@ export function careerNames(): readonly string[] {
     titlesOf(CHART_DATA.songs),
     titlesOf(CHART_DATA.albums),
     namesOf(merch),
+    namesOf(investments),
     namesOf([tour, label]),
     namesOf(tourHistory),
     namesOf(label.mates),

@@ -1,21 +1,21 @@
 import type { Email } from '../../src/core/record/mail';
 import { dateText, idIn } from '../world/calendar';
 
-/** One mail of each kind that looks different. The last one was written in this week. */
+/** One mail of each kind that looks different, and a refusal. The first one was written in this week. */
 export function mails(now: number): Email[] {
   const kinds: Pick<Email, 'sender' | 'subject' | 'body' | 'type' | 'data'>[] = [
     {
       type: 'feature_request',
       sender: 'Ida Marlow',
-      subject: 'Collab Request: Ida Marlow',
-      body: 'Hey Nova,\n\nI have a second verse with nobody on it, and it sounds like you. Are you in?',
+      subject: 'Feature Request?',
+      body: "Yo, I'm working on a new track and I think you'd fit the vibe perfectly. I can offer $24.0K for a verse. Let me know.",
       data: { offer: 24_000, artistBuzz: 2_900 },
     },
     {
       type: 'monthly_pay',
-      sender: 'Corvanta Distribution',
-      subject: 'Your monthly statement',
-      body: 'What your music and your channels earned this month.',
+      sender: 'Revenue Hub · All Platforms',
+      subject: 'Monthly Statement: January 2026',
+      body: 'Your monthly earnings summary across all platforms.\n\n[STREAMING PAYOUTS]\nSoundify: $26.1K',
       data: {
         gross: 61_400,
         cut: 9_210,
@@ -41,15 +41,21 @@ export function mails(now: number): Email[] {
       type: 'event_invite',
       sender: 'PR Team',
       subject: 'INVITATION: The Fashion Gala',
-      body: 'You are on the list.\n\nThe ticket is $25,000. Dress for the cameras.',
+      body: 'You have been invited to The Fashion Gala.\n\nTicket Cost: $25.0K\nDress Code: Formal',
       data: { eventId: 'met_gala' },
     },
     {
       type: 'tax',
-      sender: 'Revenue Office',
-      subject: 'Annual assessment',
-      body: 'Your cash was assessed at $210,000. At a rate of 12% that makes $25,200, which was collected today.',
-      data: { assessed: 210_000, tax: 25_200, pct: 0.12, tier: 'Established' },
+      sender: 'Inland Revenue Service',
+      subject: 'Monthly Tax Notice: January 2026',
+      body: 'Assessed balance: $2.1M\nTax bracket: Tier 1 (2.0%)\nAmount deducted: $42.0K\n\nThis amount has been automatically withdrawn from your account.',
+      data: { assessed: 2_100_000, tax: 42_000, pct: 0.02, tier: 'Tier 1' },
+    },
+    {
+      type: 'info',
+      sender: 'Harbor A&R',
+      subject: 'Track Passed',
+      body: `"Home" isn't there yet. We'd rather wait for a hit than release a maybe.\n\nThe recording isn't there yet. I hear a demo. Revise it. Twelve points of quality can turn this around.\n\n— Ada Moss`,
     },
     {
       type: 'reply',

@@ -2,6 +2,7 @@ import { canonicalChirpHandle, chirpSpecialAccount } from '../../common/accounts
 import { isPlayerPost } from '../../common/posts';
 import { getPlayerPlatformAvatar } from '../../core/player-profile';
 import type { ChirpPost } from '../../core/record/chirp';
+import { eachTextOrName } from '../../i18n/in-language';
 import { isPlaceholderPicture } from '../../shell/guards/placeholder-pictures';
 import { chirpAccountImage } from '../../world/artists/account-picture';
 
@@ -12,6 +13,10 @@ export function authorOf(post: ChirpPost): { name: string; handle: string } {
     : (chirpSpecialAccount(post.handle) ?? chirpSpecialAccount(post.user));
   return outlet ?? { name: post.user, handle: canonicalChirpHandle(post.handle) };
 }
+
+/** What a post says. If the game has written it for the player, they read it in their language. */
+export const wordsOf = ({ text = '', byGame }: Partial<ChirpPost>): string =>
+  byGame ? eachTextOrName(text) : text;
 
 /** The fields of a post that tell who wrote it. A quoted post has hardly any others. */
 type Authored = Pick<Partial<ChirpPost>, 'user' | 'handle' | 'isPlayer' | 'pfp'>;

@@ -4,9 +4,10 @@ import { CHIRP_BANNED_WORDS, chirpContainsBannedWord } from '../../common/banned
 import { addPostToFeed } from '../../common/posts';
 import { type ChirpPost, makePost } from '../../core/record/chirp';
 import { state } from '../../core/state';
+import { speak } from '../../i18n/translate';
 import { normalizeChirpLowSignalPost } from './comments/low-signal-post';
 import { getChirpPostById } from './find-post';
-import { chirpPostAvatar } from './post-author';
+import { chirpPostAvatar, wordsOf } from './post-author';
 import { chirpRelevantPostImage } from './post-picture';
 
 const PHOTO = `data:image/jpeg;base64,${'A'.repeat(400)}`;
@@ -72,4 +73,18 @@ it('finds slurs as whole words only', () => {
     expect(chirpContainsBannedWord(`you,${word.toUpperCase()}!`)).toBe(true);
     expect(chirpContainsBannedWord(`a${word} ${word}s ${word}_`)).toBe(false);
   }
+});
+
+it('what the game has posted is read in the language of the player, but no word and title of their own', () => {
+  state.songs = [song({ title: 'Home' })];
+  speak({ Home: 'Start', 'Tracks of “{1}”.': 'Titel von „{1}“.' }, 'de');
+  const text = 'Tracks of “Home”.\n\n1. Home';
+  const posts = [
+    addPostToFeed(NAME, text, { byHand: 'shared' }),
+    addPostToFeed(NAME, text, { byHand: 'typed' }),
+    addPostToFeed('Music News', text)!,
+  ];
+  const read = posts.map(wordsOf);
+  speak(null);
+  expect(read).toEqual(['Titel von „Home“.\n\n1. Home', text, text]);
 });

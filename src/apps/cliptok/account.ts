@@ -5,6 +5,8 @@ import { count } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { Song } from '../../core/record/song';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
+import { sentence } from '../../i18n/sentence';
 import { keepPosters } from '../../music/promotion/announcement/posts';
 
 interface AccountFields {
@@ -23,7 +25,7 @@ keepInCareer<AccountFields>({});
 export const LONGEST_BIO = 80;
 
 export const bioOf = (): string =>
-  state.tiktokBio ?? `${state.genre || 'Music'} artist 🎵 New music out now 💿`;
+  state.tiktokBio ?? inLanguage(sentence`${state.genre || 'Music'} artist 🎵 New music out now 💿`);
 
 export const handle = (): string => `@${handleOf(state.name).toLowerCase() || 'artist'}`;
 

@@ -24,7 +24,7 @@ export function repostIssue(id: string): void {
   issue.reposts = (issue.reposts ?? 0) + 1;
   state.buzz += Math.max(1, Math.floor(2 * Math.log10(views + 10)));
   addPostToFeed(state.name, `From the archive: my ${issue.publication} cover — “${issue.headline}”.`, {
-    byHand: true,
+    byHand: 'shared',
     postImg: issue.cover,
     mediaKey: issue.mediaKey || `magazine_${issue.id}`,
   });

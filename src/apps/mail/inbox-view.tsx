@@ -4,6 +4,7 @@ import { firstLetters, moneyChange } from '../../core/format';
 import { showToast } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { eachTextOrName, textOrName } from '../../i18n/in-language';
 import { confirmSheet } from '../../shell/overlays/question';
 import { goBack } from '../../shell/router/path';
 import { Change } from '../../ui/change';
@@ -109,15 +110,15 @@ function Row({ mail }: { mail: Email }) {
       <div class="grid min-w-0 grid-cols-1">
         <RowText onClick={() => openMail(id)}>
           <span class={`${css.line} ${read ? 'text-ink-2' : 'font-[720]'}`}>
-            <span dir="auto">{sender}</span>
+            <span dir="auto">{textOrName(sender)}</span>
             <time class="small font-[560]">{cvtMailDisplayDate(mail)}</time>
           </span>
           <span class={`${css.line} text-[14px] ${read ? '' : 'font-[680]'}`}>
-            <span dir="auto">{subject}</span>
+            <span dir="auto">{textOrName(subject)}</span>
             {dollars !== 0 && <Change by={dollars} format={moneyChange} class="font-bold" />}
           </span>
-          <span dir="auto" class={`small ${css.preview}`}>
-            {firstLetters(body, 95)}
+          <span dir="auto" class={`small line-clamp-3 large-text:line-clamp-none ${css.preview}`}>
+            {firstLetters(eachTextOrName(body), 95)}
           </span>
         </RowText>
         {answer && (

@@ -7,6 +7,7 @@ import { orZero } from '../../core/numbers';
 import { type NoProps, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { eachTextOrName } from '../../i18n/in-language';
 import { EVENT_TYPES } from '../../life/events/event-types.data';
 import { appWay } from '../../shell/phone/app-way';
 
@@ -46,9 +47,11 @@ export function deleteEveryEmail(): void {
   updateUI();
 }
 
-/** Whether a search finds the mail. All of its text counts. */
-export const isFound = ({ sender, subject, body }: Email, query: string): boolean =>
-  searchedBy(query)(sender, subject, body);
+/** Whether a search finds the mail. All of its text counts, as it is read and in English. */
+export const isFound = ({ sender, subject, body }: Email, query: string): boolean => {
+  const text = [sender, subject, body].join('\n');
+  return searchedBy(query)(text, () => eachTextOrName(text));
+};
 
 /** The date of a mail as "Jan · Week 3 · 2024". If it can't be read, the sender's own text. */
 export function cvtMailDisplayDate({ time }: Email): string {

@@ -1,4 +1,5 @@
 import type { Email } from '../../core/record/mail';
+import { eachTextOrName, textOrName } from '../../i18n/in-language';
 import { useLeaveIfGone } from '../../shell/phone/app-pages';
 import { closeApp } from '../../shell/phone/open-app';
 import { goBack } from '../../shell/router/path';
@@ -37,13 +38,13 @@ function Letter({ mail }: { mail: Email }) {
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: nothing in it takes the focus, and keys have to scroll it. */}
       <article tabIndex={0} class={css.sheet}>
         <h1 dir="auto" class="title text-[24px] break-words">
-          {mail.subject}
+          {textOrName(mail.subject)}
         </h1>
         <div class="mt-4 flex items-center gap-3 border-line border-b pb-4">
           <Sender mail={mail} />
           <div class="min-w-0">
             <b dir="auto" class="block break-words font-[680] leading-tight">
-              {mail.sender}
+              {textOrName(mail.sender)}
             </b>
             <span class="small">
               {cvtMailDisplayDate(mail)} · {label}
@@ -54,7 +55,7 @@ function Letter({ mail }: { mail: Email }) {
           <Statement figures={mail.data} />
         ) : (
           <p dir="auto" class="mt-4 text-[16px] leading-relaxed break-words whitespace-pre-line">
-            {mail.body}
+            {eachTextOrName(mail.body)}
           </p>
         )}
       </article>

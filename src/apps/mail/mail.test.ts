@@ -6,6 +6,7 @@ import { emptyChartWorld, replaceChartWorld } from '../../core/chart-world';
 import type { ChartArtist } from '../../core/record/chart';
 import type { Email } from '../../core/record/mail';
 import { state } from '../../core/state';
+import { speak } from '../../i18n/translate';
 import { answerMail, answersTo } from './answers';
 import { contacts, sendArtistEmail } from './contacts';
 import { cvtMailDisplayDate, deleteEmail, deleteEveryEmail, inbox, isFound, openMail, way } from './inbox';
@@ -169,7 +170,10 @@ it.each([
   expect(cvtMailDisplayDate(letter(1, { time }))).toBe(shown);
 });
 
-it('finds a word anywhere in a mail', () => {
-  const mail = letter(1, { body: 'Your invoice' });
-  expect(['  INVOICE ', ' ', 'label'].map((query) => isFound(mail, query))).toEqual([true, true, false]);
+it('finds a word anywhere in a mail, in English and as it is read', () => {
+  speak({ 'Your invoice': 'Deine Rechnung' }, 'de');
+  const mail = letter(1, { body: 'Hello\n\nYour invoice' });
+  const found = ['  INVOICE ', 'rechnung', ' ', 'label'].map((query) => isFound(mail, query));
+  speak(null);
+  expect(found).toEqual([true, true, true, false]);
 });

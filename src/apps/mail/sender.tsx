@@ -1,4 +1,5 @@
 import type { Email } from '../../core/record/mail';
+import { textOrName } from '../../i18n/in-language';
 import { Icon } from '../../ui/icon';
 import { hueOf } from '../../ui/initials';
 import { lookOf } from './kinds';
@@ -11,7 +12,7 @@ export function Sender({ mail }: { mail: Email }) {
   return (
     <span class={css.sender} aria-hidden="true">
       <span class="generated-avatar size-11 rounded-full text-[18px]" style={{ '--hue': hueOf(sender) }}>
-        {firstLetter(sender)}
+        {firstLetter(textOrName(sender))}
       </span>
       <span class={css.kind} style={tint && { '--tint': tint }}>
         {logo ? <img src={logo} alt="" /> : <Icon name={icon} />}

@@ -24,6 +24,7 @@ export function postWrappedToSocial(wrap: WrapSnapshot): void {
     time: chirpTime(),
     week: state.week,
     isPlayer: true,
+    byGame: true,
   });
   state.posts.unshift(post);
   showToast('Shared', 'Posted to Chirp!', 'info');

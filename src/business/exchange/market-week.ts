@@ -1,8 +1,9 @@
 import { sendMail } from '../../common/mail';
 import { chance, pick, uniform } from '../../core/chance';
 import { state } from '../../core/state';
+import { STOCK_BAD_NEWS, STOCK_GOOD_NEWS } from './headlines.data';
 import { ensureStockMarket, priceOf, priceText, sharesWorth } from './shares';
-import { STOCK_BAD_NEWS, STOCK_GOOD_NEWS, STOCKS, type Stock } from './stocks.data';
+import { STOCKS, type Stock } from './stocks.data';
 
 const WEEKS_KEPT = 30;
 

@@ -86,7 +86,8 @@ function answerProject(project: Project, report: Report): void {
     tell(report, project, 'good', sentence`Label approved project "${title}"!`);
   } else {
     project.approvalStatus = 'rejected';
-    const body = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.${albumNotes(songs)}\n\n— ${executiveName()}`;
+    const verdict = `"${title}" is not cohesive yet. It needs a stronger lead single before we can put it out.`;
+    const body = `${verdict}${albumNotes(songs)}\n\n— ${executiveName()}`;
     sendMail('info', { sender, subject: 'Project Revisions Needed', body });
     tell(report, project, 'severe', sentence`Label rejected project "${title}".`);
   }

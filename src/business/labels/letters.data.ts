@@ -85,11 +85,12 @@ export const ALBUM_LIKED: readonly (readonly [from: number, says: Lines])[] = [
 
 /** Confirms an early release. `{masters}` says who owns the music from now on. */
 export const RELEASED =
-  'We confirm receipt of your termination payment. You are released from your recording agreement.\n\nUnder §4 {masters}. All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs';
+  'We confirm receipt of your termination payment. You are released from your recording agreement.\n\n{masters} All unreleased collaborative projects have been recalled and cannot be released. Re-recording or redistributing them needs our written consent.\n\n— Legal Affairs';
 
 export const MASTERS_AFTERWARDS = {
-  yours: 'you keep your masters. All promotion that the label has paid for ends today',
-  theirs: 'the label keeps all masters of recordings with label mates that were made under the contract',
+  yours: 'Under §4 you keep your masters. All promotion that the label has paid for ends today.',
+  theirs:
+    'Under §4 the label keeps all masters of recordings with label mates that were made under the contract.',
 };
 
 /** What the departments write on their own. An artist reads some of these several times in a contract. */

@@ -35,7 +35,7 @@ export function ceRotateTrend(evolution: CareerEvolution, log: WeeklyEventLog): 
   remember({ type: 'trend', week, title: name, genre });
   log.push({
     kind: 'info',
-    parts: sentence`📡 New industry trend: ${{ bold: name }}. ${genre} releases have momentum.`,
+    parts: sentence`📡 New industry trend: ${{ bold: name, isText: true }}. ${genre} releases have momentum.`,
   });
 }
 

@@ -136,7 +136,7 @@ export function shareInterviewClip(): void {
   if (!session) return;
   const { name } = session.data.outlet;
   addPostToFeed(state.name, sentence`Just had a chat with ${name}. Watch the full interview now! 🎥`, {
-    byHand: true,
+    byHand: 'shared',
   });
   showToast('Shared', 'Posted to feed.');
   updateUI();

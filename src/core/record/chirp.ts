@@ -20,6 +20,8 @@ export interface ChirpPost {
   week?: number;
   /** If unset, the handle tells. */
   isPlayer?: boolean;
+  /** The game has written it for the player, so they read it in their language. */
+  byGame?: boolean;
   pfp?: string | null;
   verified?: boolean;
   postImg?: string | null;

@@ -1,4 +1,6 @@
+import { counted } from '../../common/counted';
 import { wait } from '../../core/wait';
+import { inLanguage } from '../../i18n/in-language';
 import { drawingSurface } from '../../platform/pictures';
 import { coverCrop, imageFrom, roundRect } from './shapes';
 import { cutText, fitColumn, wrapLines, write } from './text';
@@ -85,7 +87,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   pen.textAlign = 'left';
 
   pen.letterSpacing = '2px';
-  say('OFFICIAL TRACKLIST', BESIDE, 66, 800, 14, GOLD);
+  say(inLanguage('OFFICIAL TRACKLIST'), BESIDE, 66, 800, 14, GOLD);
   pen.letterSpacing = '0px';
 
   pen.font = font(900, TITLE_SIZE);
@@ -95,7 +97,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
   const titleSize = Math.floor(TITLE_SIZE * Math.min(1, TITLE_WIDTH / widest));
   for (const [place, line] of lines.entries()) say(line, BESIDE, 116 + 46 * place, 900, titleSize, WHITE);
 
-  const length = `  ·  ${tracks.length} ${tracks.length === 1 ? 'Track' : 'Tracks'}`.toUpperCase();
+  const length = `  ·  ${inLanguage(counted(tracks.length, 'track')).toUpperCase()}`;
   pen.font = font(700, 17);
   const beside = TITLE_WIDTH - pen.measureText(length).width;
   const by = artist || 'Artist';
@@ -117,7 +119,7 @@ export function drawPoster(pen: Pen, poster: TracklistPoster, cover: HTMLImageEl
     rule(pen, x, y + Math.min(17, height - 18), width, 'rgba(255,255,255,.07)');
   }
 
-  say('COMING SOON', MARGIN, 854, 900, 15, GOLD);
+  say(inLanguage('COMING SOON'), MARGIN, 854, 900, 15, GOLD);
   const mark = 'CORVANTA · NEW ERA';
   pen.font = font(700, 13);
   say(mark, Math.min(522, RIGHT - pen.measureText(mark).width), 854, 700, 13, '#777d89');

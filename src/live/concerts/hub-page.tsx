@@ -80,7 +80,7 @@ const Ticket = ({ show }: { show: PastEvent }) => {
     <li class={css.ticket}>
       <span class="flex items-center gap-2">
         <Icon name="ticket" class="text-ink-3" />
-        <b class="min-w-0 truncate large-text:whitespace-normal">{name}</b>
+        <b class="min-w-0 leading-tight">{name}</b>
       </span>
       <span class="small">{date}</span>
       <b class="figure mt-2.5 mb-1 text-[20px]">+${formatCompact(earnings)}</b>

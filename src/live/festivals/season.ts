@@ -69,6 +69,7 @@ function openApplications(festival: Festival): void {
   if (fesEntry(festival.id)) return;
   const { id: fid, name, short, city, venue, blurb } = festival;
   const [year, odds] = [fesYear(), fesOdds(festival)];
+  const edition = `${name} ${year}`;
   const entry: FestivalEntry = {
     fid,
     year,
@@ -79,7 +80,7 @@ function openApplications(festival: Festival): void {
     result: null,
   };
   state.fes.entries.unshift(entry);
-  write(festival, `${name} ${year} — Applications Are Open`, [
+  write(festival, `${edition} — Applications Are Open`, [
     blurb,
     `We are building the ${year} bill for ${venue} in ${city}. Submissions close in four weeks, and the lineup is confirmed in week ${fesDecisionWeek(festival)}.`,
     'To submit or pass, open the Festival Circuit: Festivals in World.',
@@ -105,13 +106,14 @@ function decide(festival: Festival): void {
  */
 function answer(festival: Festival, entry: FestivalEntry): void {
   const { name, short, city, venue, cap, eventWeek, prestige } = festival;
+  const edition = `${name} ${entry.year}`;
   if (uniform(0, 100) <= entry.odds) {
     const slot = slotFor(festival, fesPull().score);
     Object.assign(entry, { slot, status: 'accepted' });
     moveStanding(festival.id, 1);
-    write(festival, `You’re In — ${name} ${entry.year}`, [
-      `Congratulations, ${state.name}. You are confirmed for ${name} ${entry.year} at ${venue}, ${city}.`,
-      `Slot: ${slot}\nGates: week ${eventWeek}\nCapacity: ${formatNumber(cap)} a day`,
+    write(festival, `You’re In — ${edition}`, [
+      `Congratulations, ${state.name}. You are confirmed for ${edition} at ${venue}, ${city}.`,
+      [`Slot: ${slot}`, `Gates: week ${eventWeek}`, `Capacity: ${formatNumber(cap)} a day`].join('\n'),
       'Details will follow closer to the date.',
     ]);
     fesNewsAccepted(festival, slot);
@@ -119,8 +121,8 @@ function answer(festival: Festival, entry: FestivalEntry): void {
     showToast('🎟️ Accepted', `${short} — ${slot}.`, 'success');
   } else {
     entry.status = 'rejected';
-    write(festival, `${name} ${entry.year} — Application Update`, [
-      `Thank you for submitting to ${name} ${entry.year}.`,
+    write(festival, `${edition} — Application Update`, [
+      `Thank you for submitting to ${edition}.`,
       worded(pick(REFUSALS), { artist: state.name }),
       'We would be glad to hear from you again next year.',
     ]);

@@ -104,7 +104,7 @@ export const ANSWERS: Readonly<Record<LeakAnswer, Answer>> = {
       state.buzz += attention(leak, 5_000);
       changeDebut(leak, ANSWERS.statement);
       const text = sentence`I know ${leak.title} is out there. Please wait for the official release.`;
-      addPostToFeed(state.name || 'Artist', text, { byHand: true });
+      addPostToFeed(state.name || 'Artist', text, { byHand: 'shared' });
       return 'A public statement improved sentiment, but brought more attention to the leak.';
     },
   },

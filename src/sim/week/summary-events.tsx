@@ -58,6 +58,7 @@ function Event({ line }: { line: EventLine }) {
       </span>
       <RowText onClick={leadsTo && (() => leaveFor(leadsTo))}>
         <span
+          dir="auto"
           class={`block text-[14px] leading-snug break-words ${COLOURS[line.kind]} ${line.strong ? 'font-bold' : ''} ${line.isLoud ? 'uppercase' : ''}`}
         >
           {lineInLanguage(line.parts).map((part, place) =>

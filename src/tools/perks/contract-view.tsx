@@ -15,7 +15,7 @@ export function ContractView() {
   const waiting = unapproved();
   const advance = unrecoupedAdvance();
   return (
-    <Page title="Contract tools" line={<bdi>{signed ? name : 'Independent'}</bdi>} trailing={<HomeButton />}>
+    <Page title="Contract tools" line={signed ? <bdi>{name}</bdi> : 'Independent'} trailing={<HomeButton />}>
       <div class="flex flex-col gap-3">
         <Tool
           title="Approve my music"

@@ -2,7 +2,7 @@ import { formatCompact } from '../../core/format';
 import { sameId } from '../../core/ids';
 import { open } from '../../core/page';
 import { state } from '../../core/state';
-import { inSense } from '../../i18n/in-language';
+import { inSense, textOrName } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { Cover } from '../../ui/cover';
 import { FactList } from '../../ui/fact-list';
@@ -43,7 +43,7 @@ export function ChartRow({ line, chart, isOpen, onToggle }: ChartRowProps) {
             {title}
           </span>
           <span dir="auto" class="small block truncate text-[13px]">
-            {by}
+            {chart === 'artists' ? textOrName(by) : by}
           </span>
           <span class={css.facts}>
             <Fact name="LW" value={lastRank || '—'} />

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 import { Avatar } from '../../ui/avatar';
 import { EmptyState } from '../../ui/empty-state';
 import { FigureTile } from '../../ui/figure-tile';
@@ -122,7 +123,7 @@ function Row({ career, chart, isOpen, onToggle }: RowProps) {
           {title}
         </span>
         <span dir="auto" class="small block truncate">
-          {chart === 'artists' ? 'Artist' : state.name || 'Your artist'}
+          {chart === 'artists' ? inLanguage('Artist') : state.name || 'Your artist'}
         </span>
         <span class={`bar-text mt-2 font-[680] text-[15px] ${css.cells}`}>
           {cells.map((cell, place) => (

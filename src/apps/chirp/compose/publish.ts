@@ -35,5 +35,5 @@ export function publishXPost(draft: ChirpDraft): void {
 function post({ text, tag, picture = null }: ChirpDraft): void {
   actOnTopic(tag);
   const marks = { postImg: picture, topicTag: tag, commentSettings: { disabled: false } };
-  addPostToFeed(state.name, text, { ...marks, byHand: true });
+  addPostToFeed(state.name, text, { ...marks, byHand: 'typed' });
 }

@@ -7,7 +7,7 @@ import { AccountPicture, PlayerPicture } from '../pieces/account-picture';
 import { ChirpPage } from '../pieces/chirp-page';
 import { WritingField } from '../pieces/writing-field';
 import { WritingHeader } from '../pieces/writing-header';
-import { authorOf, chirpPostAvatar } from '../post-author';
+import { authorOf, chirpPostAvatar, wordsOf } from '../post-author';
 import css from './answers.module.css';
 import { publishChirpReply } from './reply';
 
@@ -32,7 +32,7 @@ export function ReplySheet({ id }: { id: ChirpPost['id'] }) {
             <b dir="auto">{name}</b> @{handle}
           </p>
           <p dir="auto" class="whitespace-pre-line">
-            {target.text}
+            {wordsOf(target)}
           </p>
         </div>
         <PlayerPicture size={42} />

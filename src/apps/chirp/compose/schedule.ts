@@ -34,7 +34,7 @@ export function cvtPublishDueChirps(): void {
   if (due.length === 0) return;
   state.scheduledChirps = state.scheduledChirps.filter((entry) => !isDue(entry));
   for (const { text, tag } of due) {
-    addPostToFeed(state.name, text, { byHand: true });
+    addPostToFeed(state.name, text, { byHand: 'typed' });
     promoteSong(tag);
   }
   updateUI();

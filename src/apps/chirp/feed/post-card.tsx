@@ -5,7 +5,7 @@ import { normalizeChirpLowSignalPost } from '../comments/low-signal-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Tick } from '../pieces/tick';
-import { authorOf, chirpPostAvatar } from '../post-author';
+import { authorOf, chirpPostAvatar, wordsOf } from '../post-author';
 import { tickOf } from '../ticks';
 import { visitProfile } from '../way';
 import { PollResults } from './poll-results';
@@ -57,7 +57,7 @@ export function PostCard({ post }: { post: ChirpPost }) {
           />
         </header>
         {post.replyToHandle && <p class={css.quiet}>Replying to @{post.replyToHandle}</p>}
-        <PostText text={post.text} />
+        <PostText text={wordsOf(post)} />
         {post.disclosed && (
           <p class={`chirp-disclosure ${css.disclosure}`}>
             <ChirpIcon name="info" size={13} /> Promotional content

@@ -1,6 +1,6 @@
 import type { ChirpPost } from '../../../core/record/chirp';
 import { AccountPicture } from '../pieces/account-picture';
-import { chirpPostAvatar } from '../post-author';
+import { chirpPostAvatar, wordsOf } from '../post-author';
 import { visitProfile } from '../way';
 import css from './post.module.css';
 
@@ -12,7 +12,7 @@ interface QuotedPostProps {
 
 /** The quoted post, as it was at that time. */
 export function QuotedPost({ quote, isPreview }: QuotedPostProps) {
-  const { user = '', handle = '', text = '' } = quote;
+  const { user = '', handle = '' } = quote;
   const content = (
     <>
       <span class="flex min-w-0 items-center gap-1.5">
@@ -23,7 +23,7 @@ export function QuotedPost({ quote, isPreview }: QuotedPostProps) {
         {handle && <span class={`min-w-0 shrink-[99] truncate ${css.quiet}`}>@{handle}</span>}
       </span>
       <span dir="auto" class={`mt-1 whitespace-pre-line ${isPreview ? 'block' : 'line-clamp-3'}`}>
-        {text}
+        {wordsOf(quote)}
       </span>
     </>
   );

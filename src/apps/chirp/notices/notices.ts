@@ -4,6 +4,7 @@ import { orZero } from '../../../core/numbers';
 import type { ChirpPost } from '../../../core/record/chirp';
 import { state } from '../../../core/state';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
+import { wordsOf } from '../post-author';
 import type { NotifTab } from '../way';
 
 /** A notice that somebody, together with many others, liked or reposted a post of the player. */
@@ -75,6 +76,7 @@ function fanOf({ id }: ChirpPost, place: number): string {
 const LONGEST_EXCERPT = 80;
 
 /** The beginning of a post, so that the player recognises it. */
-export function excerptOf({ text }: ChirpPost): string {
+export function excerptOf(post: ChirpPost): string {
+  const text = wordsOf(post);
   return text.length > LONGEST_EXCERPT ? `${firstLetters(text, LONGEST_EXCERPT)}…` : text;
 }

@@ -7,7 +7,7 @@ import { ChirpIcon } from '../pieces/chirp-icon';
 import { ScrollingPage } from '../pieces/chirp-page';
 import type { ChirpIconName } from '../pieces/icons.data';
 import { PageHeader } from '../pieces/page-header';
-import { authorOf, chirpPostAvatar } from '../post-author';
+import { authorOf, chirpPostAvatar, wordsOf } from '../post-author';
 import { chirpRelevantPostImage } from '../post-picture';
 import { inMillions, postAnalytics, type Response } from './analytics';
 import css from './analytics.module.css';
@@ -51,7 +51,7 @@ function Preview({ post }: { post: ChirpPost }) {
         )}
       </header>
       <p dir="auto" class={css.text}>
-        {post.text}
+        {wordsOf(post)}
       </p>
       {picture && <img src={picture} alt="" class={css.picture} />}
     </article>

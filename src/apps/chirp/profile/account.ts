@@ -2,6 +2,8 @@ import { accountKey, canonicalChirpHandle, chirpSpecialAccount } from '../../../
 import { CHART_DATA } from '../../../core/chart-world';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
+import { sentence } from '../../../i18n/sentence';
 import { FAKE_ARTISTS } from '../../../world/artists/pool';
 import { getNPCProfile } from '../../../world/artists/profile';
 import { authorOf, chirpPostAvatar } from '../post-author';
@@ -38,7 +40,7 @@ function playersAccount(handle: string): Account {
     tick: playerTick(),
     followers: state.chirpFollowers,
     following: followedByPlayer().length,
-    bio: state.chirpBio || `${state.genre} Artist 🎵`,
+    bio: state.chirpBio || inLanguage(sentence`${state.genre} Artist 🎵`),
     isPlayer: true,
   };
 }

@@ -74,7 +74,7 @@ it('says what the silver tick still takes', () => {
 it('keeps the game from posting for the player, and nobody else', () => {
   toggleChirpAutoPost();
   expect(addPostToFeed('Vera Lune', 'Out now')).toBeNull();
-  expect(addPostToFeed('Vera Lune', 'Out now', { byHand: true })).not.toBeNull();
+  expect(addPostToFeed('Vera Lune', 'Out now', { byHand: 'typed' })).not.toBeNull();
   toggleChirpAutoPost();
   expect(addPostToFeed('Vera Lune', 'Out now')).not.toBeNull();
   expect(page.toasts.map(({ title }) => title)).toEqual(['Auto Post Blocked', 'Auto Post Off']);

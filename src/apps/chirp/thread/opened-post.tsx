@@ -10,7 +10,7 @@ import { QuotedPost } from '../feed/quoted-post';
 import { AccountPicture } from '../pieces/account-picture';
 import { ChirpIcon } from '../pieces/chirp-icon';
 import { Tick } from '../pieces/tick';
-import { authorOf, chirpPostAvatar } from '../post-author';
+import { authorOf, chirpPostAvatar, wordsOf } from '../post-author';
 import { sharePost } from '../share';
 import { tickOf } from '../ticks';
 import { visitProfile } from '../way';
@@ -19,7 +19,7 @@ import css from './thread.module.css';
 /** The post at the top of its thread, larger than in the feed. */
 export function OpenedPost({ post, onReply }: { post: ChirpPost; onReply: () => void }) {
   const { name, handle } = authorOf(post);
-  const { text, week = state.week, stats, quotedPost, pollData } = post;
+  const { week = state.week, stats, quotedPost, pollData } = post;
   const tick = tickOf(post);
   return (
     <article aria-label={`Post by ${name}`} class={css.post}>
@@ -36,7 +36,7 @@ export function OpenedPost({ post, onReply }: { post: ChirpPost; onReply: () => 
         </span>
       </button>
       <div class={css.said}>
-        <PostText text={text} />
+        <PostText text={wordsOf(post)} />
       </div>
       {post.disclosed && (
         <p class={css.disclosure}>

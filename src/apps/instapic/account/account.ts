@@ -7,6 +7,7 @@ import { showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { keepPicture } from '../../../core/saving/picture-intake';
 import { state } from '../../../core/state';
+import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { percentOfFans } from '../../../shell/social/figures';
 
@@ -36,15 +37,17 @@ export interface Profile {
   link: string;
 }
 
+const inLines = (...texts: string[]): string => texts.map(inLanguage).join('\n');
+
 /** The bio and link on the profile, with defaults if the player has not written any. */
 export const profileShown = (): Profile => ({
-  bio: state.instaBio ?? sentence`${state.genre} Artist 🎵\nNew Music Out Now 💿`,
+  bio: state.instaBio ?? inLines(sentence`${state.genre} Artist 🎵`, 'New Music Out Now 💿'),
   link: state.instaLink || `${LINK_PAGE}/${handleOf(getPlayerPlatformName()).toLowerCase()}`,
 });
 
 /** The bio and link that the profile editor starts with. */
 export const profileProposed = (): Profile => ({
-  bio: state.instaBio ?? sentence`${state.genre} Artist\nNew Music Out Now`,
+  bio: state.instaBio ?? inLines(sentence`${state.genre} Artist`, 'New Music Out Now'),
   link: state.instaLink ?? `${LINK_PAGE}/${username()}`,
 });
 

@@ -1,4 +1,5 @@
 import { formatCompact } from '../../../core/format';
+import { textOrName } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { Icon } from '../../../ui/icon';
 import { RowText } from '../../../ui/row-text';
@@ -33,7 +34,7 @@ export function TrackRow({ track, place, line, figure, hidesCover, hasDots }: Tr
           {title}
         </b>
         <span dir="auto" class="block truncate text-ink-2 text-small leading-[1.35]">
-          {line ?? artist}
+          {line === undefined ? artist : textOrName(line)}
         </span>
       </RowText>
       <span class="row-end font-[700] text-[13px] text-ink-2">{figure ?? formatCompact(plays)}</span>

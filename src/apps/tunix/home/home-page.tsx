@@ -1,7 +1,6 @@
 import { CHART_DATA } from '../../../core/chart-world';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
-import { sentence } from '../../../i18n/sentence';
 import { Below } from '../../../ui/growing';
 import { initials } from '../../../ui/initials';
 import { catalog, newSongs, own } from '../catalogue';
@@ -36,7 +35,7 @@ export const HomePage = () => (
           key="essentials"
           of="essentials"
           title={inLanguage('Essentials')}
-          overlay={sentence`${state.name}\nEssentials`}
+          overlay={`${state.name}\n${inLanguage('Essentials')}`}
           line="Your defining songs"
           picture={state.avatar}
         />,

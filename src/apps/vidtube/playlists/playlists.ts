@@ -131,7 +131,7 @@ export function sharePlaylist(id: string): void {
     length === 1
       ? sentence`The full "${playlist.title}" playlist is up on VidTube — 1 video, all in one place. 📺`
       : sentence`The full "${playlist.title}" playlist is up on VidTube — ${length} videos, all in one place. 📺`;
-  addPostToFeed(state.name, text, { byHand: true });
+  addPostToFeed(state.name, text, { byHand: 'shared' });
   state.buzz += Math.max(1, Math.floor(length / 2));
   updateUI();
   showToast('Shared', 'Playlist posted to your feed.', 'info');

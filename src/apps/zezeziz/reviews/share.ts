@@ -16,8 +16,9 @@ export const scoreText = ({ score }: Review): string =>
 export function shareReview(review: Review): void {
   if (state.chirpBanned) throw new Refusal('Cannot share', 'Your Chirp account is suspended.');
   const honour = review.isBNM ? ` ${bestNew(review)}.` : '';
-  addPostToFeed(state.name, `Zez Eziz reviewed “${review.title}” — ${scoreText(review)}/10.${honour}`, {
-    byHand: true,
+  const score = `Zez Eziz reviewed “${review.title}” — ${scoreText(review)}/10.`;
+  addPostToFeed(state.name, score + honour, {
+    byHand: 'shared',
     postImg: coverOf(review) ?? null,
   });
   showToast('Shared', 'The review is now on Chirp.', 'info');

@@ -8,6 +8,7 @@ import { canComeOut, isGone } from '../../../core/record/is-it-out';
 import type { MateAnswer, Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { sentence } from '../../../i18n/sentence';
 import { projectWith } from '../../../music/catalog/find';
 import { takeOffAlbum } from '../../../music/catalog/track-order';
 import { trackRangeOf } from '../../../music/catalog/track-range';
@@ -81,12 +82,14 @@ function answerJointAlbum(album: Project): void {
     (first, song) => (first && first.quality >= song.quality ? first : song),
     null,
   );
-  const favourite = best ? ` "${best.title}" is the one I keep going back to.` : '';
+  const verdict = best
+    ? `I listened to the whole album, and I'm proud of it. "${best.title}" is the one I keep going back to.`
+    : "I listened to the whole album, and I'm proud of it.";
   write(
     partner,
     'label_event',
     `"${title}" — I'm in, let's release it`,
-    `I listened to the whole album, and I'm proud of it.${favourite} Put it out whenever you're ready.`,
+    `${verdict} Put it out whenever you're ready.`,
   );
 }
 
@@ -96,8 +99,8 @@ const namesWith = (answers: Answers, status: MateAnswer['status']): string[] =>
   Object.keys(answers).filter((name) => answers[name]?.status === status);
 
 /** Sends the label's news about an album. */
-const writeAbout = (album: Project, subject: string, body: string, kind?: 'warning'): void =>
-  writeFromLabel('A&R', `"${album.title}" ${subject}`, `${body}\n\n— ${executiveName()}`, kind);
+const writeAbout = (subject: string, body: string, kind?: 'warning'): void =>
+  writeFromLabel('A&R', subject, `${body}\n\n— ${executiveName()}`, kind);
 
 /** The album was blocked because tracks were refused and too few were left. The player may have added others since. */
 function reconsider(album: Project, answers: Answers): void {
@@ -111,8 +114,7 @@ function reconsider(album: Project, answers: Answers): void {
   clearWithout(album, answers, declined);
   const dropped = state.songs.filter(({ removedFromCompilation: from }) => from && sameId(from, album.id));
   writeAbout(
-    album,
-    '— cleared for release',
+    sentence`"${album.title}" — cleared for release`,
     `We've sorted out the hold on the album. ${listed(declined)} didn't sign, so ${counted(dropped.length, 'track')} came off the record. ${counted(projectTrackTotal(album), 'cleared track')} remain. It's ready to go.`,
   );
 }
@@ -126,7 +128,8 @@ function askAround(album: Project, answers: Answers): void {
     if (answer?.status !== 'pending' || !isDue(answer)) continue;
     answer.status = signsOff(mateNamed(name)) ? 'approved' : 'rejected';
     if (answer.status === 'rejected') continue;
-    const body = `I've listened to all the tracks, and I'm happy to let the project go out.${isLast ? '' : ' Now we wait for the others.'}`;
+    const verdict = "I've listened to all the tracks, and I'm happy to let the project go out.";
+    const body = isLast ? verdict : `${verdict} Now we wait for the others.`;
     write(name, 'label_event', `"${album.title}" — I'm in`, body);
   }
   if (namesWith(answers, 'pending').length > 0) return;
@@ -137,8 +140,7 @@ function askAround(album: Project, answers: Answers): void {
   }
   clear(album);
   writeAbout(
-    album,
-    '— All artists approved!',
+    sentence`"${album.title}" — All artists approved!`,
     "Everyone on the album has signed off on it. The compilation is cleared for release, whenever you're ready.",
   );
 }
@@ -150,8 +152,7 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
     album.mateApprovalStatus = 'rejected';
     const { min } = trackRangeOf(album);
     writeAbout(
-      album,
-      'blocked — too few cleared tracks',
+      sentence`"${album.title}" blocked — too few cleared tracks`,
       `${listed(declined)} didn't sign off. Without their tracks, ${counted(left, 'track')} remain, and a ${album.type} needs ${min} at least. Add more tracks, and it'll be cleared at the end of the week.`,
       'warning',
     );
@@ -159,8 +160,7 @@ function goOnWithout(album: Project, answers: Answers, declined: readonly string
   }
   clearWithout(album, answers, declined);
   writeAbout(
-    album,
-    '— trimmed and cleared for release',
+    sentence`"${album.title}" — trimmed and cleared for release`,
     `${listed(declined)} didn't sign off, so we pulled ${counted(dropped, 'track')} from the album. ${counted(left, 'track')} remain, and every artist on them has signed. You're clear to release.`,
   );
 }

@@ -74,7 +74,9 @@ export function SoundifyHome() {
               onClick={() => openRelease(id)}
             >
               <Cover src={cover} size={52} radius={0} />
-              <b class="line-clamp-2 text-[13px]">{title}</b>
+              <b dir="auto" class="line-clamp-2 text-[13px]">
+                {title}
+              </b>
             </button>
           ))}
         </div>
@@ -365,7 +367,9 @@ export function LabelReleasePage({ id }: { id: string }) {
     <Room label={label} title={asNamed(title)}>
       <div class="flex flex-col items-center gap-3 pt-2 text-center">
         <Cover src={cover} size={232} radius={14} />
-        <h2 class="figure mt-1 max-w-full break-words text-[27px]">{title}</h2>
+        <h2 dir="auto" class="figure mt-1 max-w-full break-words text-[27px]">
+          {title}
+        </h2>
         <button
           type="button"
           class="flex min-h-11 items-center gap-2.5"
@@ -387,7 +391,9 @@ export function LabelReleasePage({ id }: { id: string }) {
           <li key={place} class="flex min-h-14 items-center gap-3 py-2">
             <span class="w-5 shrink-0 text-center text-ink-3">{place + 1}</span>
             <p class="min-w-0 flex-1">
-              <b class="block truncate">{track.title}</b>
+              <b dir="auto" class="block truncate">
+                {track.title}
+              </b>
               <span class="small block truncate">{artistName}</span>
             </p>
             <span class="small">{formatNumber(track.streams)}</span>

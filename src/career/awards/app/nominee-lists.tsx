@@ -6,6 +6,7 @@ import { sentence } from '../../../i18n/sentence';
 import { Growing } from '../../../ui/growing';
 import { Icon } from '../../../ui/icon';
 import { WholeParts } from '../../../ui/whole-parts';
+import { WholeWords } from '../../../ui/whole-words';
 import type { AwardCategory, AwardShow } from '../award-shows.data';
 import { Face, nameOf } from '../pieces/face';
 import { hasWinners, nominationIn, seasonOf, winnerOf } from '../season-lists';
@@ -79,9 +80,9 @@ function Category({ showId, category, nominees, cover, isOver }: CategoryProps) 
           <span class="small block">Category</span>
           <b class="flex items-center justify-center gap-0.5">
             <Laurel />
-            <span class="min-w-0 break-words">
-              {inLanguage(category.name).toUpperCase().replace('/', SLASH)}
-            </span>
+            <WholeWords>
+              <bdi>{inLanguage(category.name).toUpperCase().replace('/', SLASH)}</bdi>
+            </WholeWords>
             <Laurel isRight />
           </b>
           <span aria-hidden="true" class="block text-(--accent)">

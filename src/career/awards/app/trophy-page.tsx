@@ -74,7 +74,7 @@ function flex({ year, category }: AwardWin, { name }: AwardShow): void {
     state.name,
     sentence`Still looking at my ${year} ${afterThe(name)} for ${category}. Grateful 🙏🏆`,
     {
-      byHand: true,
+      byHand: 'shared',
     },
   );
   updateUI();

@@ -50,7 +50,7 @@ function Options({ id, options }: { id: ChoiceId; options: readonly Option[] }) 
         {options.map(([value, name]) => (
           <SheetRow
             key={value}
-            value={id === 'album' && value !== 'all' ? <bdi>{name}</bdi> : name}
+            value={id === 'album' && value !== 'all' && value !== 'single' ? <bdi>{name}</bdi> : name}
             isChosen={value === chosen}
             onClick={() => {
               ce3CatalogSet(id, value as CatalogFilter[ChoiceId]);

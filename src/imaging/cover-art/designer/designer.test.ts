@@ -157,6 +157,7 @@ test.each([
   ['mono', 'Slow Tide', 'Slow Tide', 78],
   ['mono', 'Everything the Water', 'Everything / the Water', 78],
   ['mono', 'Everything the Water Kept Until Now', 'Everything / the Water / Kept Until Now', 61],
+  ['mono', '東京、午前4時の温度と君の声', '東京、午前4時の / 温度と君の声', 78],
   ['mono', '夜の海を歩いて帰るまで待って', '夜の海を歩いて / 帰るまで待って', 78],
   ['mono', 'बारिश की रात का गीत', 'बारिश की / रात का गीत', 78],
   // It may cross the ring.

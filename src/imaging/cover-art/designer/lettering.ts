@@ -71,12 +71,12 @@ const ENDING = /^(\p{Script=Hiragana}{1,2}|का|की|के|को|में
 /** Short words such as "the" belong to the next one, if possible. */
 const LEADS_ON = /(^|\s)\p{Script=Latin}{1,3}$|の$/u;
 
-/** Splits a text where lines can break. */
+/** Splits a text where lines can break. What is counted stays with its figure: "4時". */
 function piecesOf(text: string): string[] {
   const pieces: string[] = [];
   for (const { segment } of WORDS.segment(text)) {
     const before = pieces.at(-1);
-    const canBreak = !before || /\s$/.test(before) || WITHOUT_SPACES.test(segment);
+    const canBreak = !before || /\s$/.test(before) || (WITHOUT_SPACES.test(segment) && !/\d$/.test(before));
     if (canBreak && !(before && ENDING.test(segment))) pieces.push(segment);
     else pieces[pieces.length - 1] += segment;
   }

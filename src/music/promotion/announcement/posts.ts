@@ -100,7 +100,7 @@ function postOnChirp(announcement: AlbumAnnouncement, { poster, caption }: Shown
     ],
     [78, `${name} Updates`, sentence`THE TRACKLIST IS HERE. “${title}” is coming!`, 0.8],
   ];
-  addPostToFeed(name, caption, { byHand: true, ...seenBy(1) });
+  addPostToFeed(name, caption, { byHand: 'typed', ...seenBy(1) });
   for (const [from, account, text, share] of others) {
     if (score >= from) addPostToFeed(account, text, { isPlayer: false, ...seenBy(share) });
   }

@@ -71,7 +71,7 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
   }
   if (views.chirp > 0) {
     addPostToFeed(name, text, {
-      byHand: true,
+      byHand: 'typed',
       postImg: cover,
       stats: {
         views: views.chirp,

@@ -115,7 +115,7 @@ function finish(interview: SongInterview): void {
 
 export function shareSongInterview({ title }: Song): void {
   addPostToFeed(state.name, sentence`Just wrapped an interview about '${title}'. It's coming. 🎤`, {
-    byHand: true,
+    byHand: 'shared',
   });
   showToast('Shared', 'Posted to feed.');
   updateUI();

@@ -39,7 +39,7 @@ export function albumTeaseTracklist(id: number): void {
   applyProjectImpact(album, tracks, { hype, demand, presaves, score });
   state.buzz += Math.floor(5 + score / 18);
   const text = sentence`A look at the tracklist for “${album.title}”.\n\n${trackLines(tracks)}`;
-  addPostToFeed(state.name, text, { byHand: true });
+  addPostToFeed(state.name, text, { byHand: 'shared' });
   showToast(
     'Tracklist Teased',
     sentence`+${formatCompact(demand)} album demand · ${formatCompact(presaves)} pre-saves. (${album.teaseTracklistCount}/∞)`,

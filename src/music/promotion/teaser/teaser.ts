@@ -34,7 +34,7 @@ export function postTeaser(song: Song, text: string): void {
   raiseHype(song, HYPE);
   state.buzz += 10;
   // The player has pressed "Post", so the setting for automatic posts doesn't matter.
-  addPostToFeed(state.name, text, { byHand: true, postImg: song.coverArt });
+  addPostToFeed(state.name, text, { byHand: 'shared', postImg: song.coverArt });
   showToast('Posted', sentence`Teaser Live! (+${HYPE} Hype)`);
   updateUI();
 }

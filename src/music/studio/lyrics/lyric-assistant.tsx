@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { state } from '../../../core/state';
+import { inSense } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
 import { Chip } from '../../../ui/chip';
@@ -41,7 +42,7 @@ export function LyricAssistant({ onWritten }: { onWritten: () => void }) {
         />
       </label>
       <Choice
-        name="Writing Style"
+        name={inSense('Writing Style', 'of English lyrics')}
         options={STYLES}
         chosen={wish.style}
         onChoose={(style) => setWish({ ...wish, style })}
