@@ -4,6 +4,7 @@ import type { TestSpecification } from 'vitest/node';
 import { suitAlphabets } from './scripts/alphabets.mjs';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
+import { passOnLicenses } from './scripts/licenses.mjs';
 import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
 import { suitOlderBrowsers } from './scripts/older-browsers.mjs';
@@ -34,6 +35,7 @@ export default defineConfig({
     inFewParts(),
     watchFirstScript(),
     suitOlderBrowsers(),
+    passOnLicenses(),
     madeUpCatalogue(),
     modulesByName(),
   ],
