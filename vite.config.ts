@@ -7,7 +7,7 @@ import { bringIcons } from './scripts/icons.mjs';
 import { passOnLicenses } from './scripts/licenses.mjs';
 import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
-import { suitOlderBrowsers } from './scripts/older-browsers.mjs';
+import { refuseNewerFunctions } from './scripts/older-browsers.mjs';
 import { inFewParts } from './scripts/parts.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
@@ -34,7 +34,7 @@ export default defineConfig({
     bringIcons(),
     inFewParts(),
     watchFirstScript(),
-    suitOlderBrowsers(),
+    refuseNewerFunctions(),
     passOnLicenses(),
     madeUpCatalogue(),
     modulesByName(),
