@@ -4,9 +4,10 @@ import type { TestSpecification } from 'vitest/node';
 import { suitAlphabets } from './scripts/alphabets.mjs';
 import { watchFirstScript } from './scripts/first-script.mjs';
 import { bringIcons } from './scripts/icons.mjs';
+import { passOnLicenses } from './scripts/licenses.mjs';
 import { followLightLook } from './scripts/light-look.mjs';
 import { followMovement } from './scripts/movement.mjs';
-import { suitOlderBrowsers } from './scripts/older-browsers.mjs';
+import { refuseNewerFunctions } from './scripts/older-browsers.mjs';
 import { inFewParts } from './scripts/parts.mjs';
 import { followTextSize } from './scripts/text-size.mjs';
 import { madeUpCatalogue } from './testing/catalogue/server.ts';
@@ -33,7 +34,8 @@ export default defineConfig({
     bringIcons(),
     inFewParts(),
     watchFirstScript(),
-    suitOlderBrowsers(),
+    refuseNewerFunctions(),
+    passOnLicenses(),
     madeUpCatalogue(),
     modulesByName(),
   ],

@@ -1,13 +1,13 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
-const STAMP = 'node_modules/.corvanta-installed';
-
-/** Installs the packages of the lock file, unless exactly these are installed already. */
+/** Installs the packages of the lock file, unless they are there already, whoever has installed them. */
 export function ensureInstalled() {
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return;
+  // npm writes this list when an installation is complete.
+  const there = packagesIn('node_modules/.package-lock.json');
+  const wanted = Object.entries(packagesIn('package-lock.json')).filter(([place]) => place !== '');
+  // Of the optional ones, each system only has its own.
+  if (wanted.every(([place, { version, optional }]) => optional || there[place]?.version === version)) return;
 
   console.log('Installing what the game is built with …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
@@ -18,5 +18,6 @@ export function ensureInstalled() {
     console.error('The packages could not be installed; the messages above say why.');
     process.exit(status ?? 1);
   }
-  writeFileSync(STAMP, wanted);
 }
+
+const packagesIn = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});

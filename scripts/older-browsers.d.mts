@@ -1,3 +1,3 @@
 import type { Plugin } from 'vite';
 
-export function suitOlderBrowsers(): Plugin;
+export function refuseNewerFunctions(): Plugin;

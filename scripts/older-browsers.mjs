@@ -1,12 +1,12 @@
 /**
- * What came after iOS 15.4 or Chrome 105, the oldest browsers for the game. Its types leave out newer functions of the
- * language, but not those of the page, and nothing else finds a regular expression that looks behind.
+ * What came after iOS 15.4 or Chrome 105, the oldest browsers for the game. The game's types leave out newer functions of
+ * the language, but not those of the page, and nothing else finds a regular expression that looks behind.
  */
 const TOO_NEW =
   /\(\?<[=!]|\bstatic ?\{|\bAbortSignal\.(any|timeout)\(|\.(createConicGradient|roundRect|(show|hide|toggle)Popover|startViewTransition)\(|\bnew OffscreenCanvas\(|\.userActivation\b/;
 
 /** Fails a build that such a browser would refuse. `src/platform/older-browsers.ts` brings functions that it lacks. */
-export const suitOlderBrowsers = () => ({
+export const refuseNewerFunctions = () => ({
   name: 'older-browsers',
   apply: 'build',
   generateBundle(_options, bundle) {

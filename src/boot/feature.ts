@@ -1,9 +1,8 @@
 import type { NoProps } from '../core/page';
 import type { Feature } from '../shell/features';
-import { onDemand, restartWith } from '../shell/on-demand';
+import { onDemand } from '../shell/on-demand';
 import { previousCreateStep } from './new-career/draft';
 import { startNewLife } from './slots/next-life';
-import { restart } from './slots/switch-slot';
 import { returnToMainMenu } from './switch-career';
 
 declare module '../core/page' {
@@ -18,8 +17,6 @@ declare module '../core/page' {
     startNewLife: NoProps;
   }
 }
-
-restartWith(restart);
 
 export const careers: Feature = {
   views: {

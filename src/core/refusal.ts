@@ -42,6 +42,11 @@ export function whyNot(check: () => void): string | null {
 export class NotLoaded extends Refusal {
   /** The server has a newer game by now. */
   isGone = false;
+
+  /** How soon to ask for it again, in milliseconds. After an update, it hardly ever comes. */
+  get againIn(): number {
+    return this.isGone ? 30_000 : 5_000;
+  }
 }
 
 /** On a slow network, a part may still arrive after this time. The next tap finds it there. */

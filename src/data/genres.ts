@@ -1,6 +1,9 @@
 import { names } from './names';
 
-/** All genres. Don't change the order: profiles of invented artists choose genres by position. */
+/**
+ * All genres. Don't add one or change their order: invented artists choose theirs by its place and the length of the list, so
+ * hundreds would suddenly play something else, also in careers that have begun.
+ */
 export const MASTER_GENRES = names`
   Hip-Hop, Pop, R&B, Electronic, Latin, Rock, Trap, Drill, Afrobeats, Alternative, Indie, Jazz, Amapiano,
   Afro-Pop, Afro-Fusion, Alté, Dancehall, Reggae, Reggaeton, Latin Pop, Bachata, Salsa, K-Pop, J-Pop, Country,

@@ -4,10 +4,6 @@ import { type NotLoaded, orRefuse } from '../core/refusal';
 import { FaultNotice } from './screen-fault';
 import { LoadingCard } from './stand-in';
 
-const AGAIN_MS = 5_000;
-/** After an update, hardly ever. */
-const SELDOM_MS = 30_000;
-
 let restart = (): unknown => location.reload();
 /** Says how a player gets to the new game after an update, without losing anything. */
 export const restartWith = (way: () => unknown): void => {
@@ -40,7 +36,7 @@ export function onDemand<Props extends object = object>(
     }, []);
     useEffect(() => {
       // It may still come after the player has heard that it hasn't.
-      const again = missing ? setTimeout(come, missing.isGone ? SELDOM_MS : AGAIN_MS) : undefined;
+      const again = missing ? setTimeout(come, missing.againIn) : undefined;
       return () => clearTimeout(again);
     }, [missing]);
     if (Loaded) return <Loaded {...props} />;

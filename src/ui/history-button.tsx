@@ -25,7 +25,8 @@ export function HistoryButton({ name, steps, go, class: look }: HistoryButtonPro
       const { key, ctrlKey, metaKey, shiftKey, target } = event;
       if (key.toLowerCase() !== 'z' || !(ctrlKey || metaKey) || shiftKey !== (name === 'Redo')) return;
       // In a text, the browser takes back what was typed.
-      if ((target as Element).matches('textarea, input:not([type=range])')) return;
+      if ((target as Element).matches('textarea, input:not([type=range], [type=color], [type=checkbox])'))
+        return;
       event.preventDefault();
       // Nobody would see what changes behind a dialog. A click would take the tool out of the player's hand.
       if (!button.current!.closest('[aria-hidden="true"]')) control.onClick();

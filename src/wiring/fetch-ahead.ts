@@ -24,19 +24,24 @@ export function fetchAhead(): void {
     // All apps come with it.
     await untilThere(() => import('../apps/chirp/app/chirp-app'));
     const { fetchAllLetters } = await untilThere(() => import('./rest'));
-    await untilThere(fetchAllLetters);
+    // Each try styles the page anew, and some phones refuse all fonts.
+    await untilThere(fetchAllLetters, 2_000, Number.POSITIVE_INFINITY);
   });
 }
 
 const SELDOM_MS = 30_000;
 
-/** Tries again until the part comes. */
-async function untilThere<Part>(load: () => Promise<Part>, again = 2_000): Promise<Part> {
+/** Tries again until the part comes, less and less often. */
+async function untilThere<Part>(
+  load: () => Promise<Part>,
+  again = 2_000,
+  longest = SELDOM_MS,
+): Promise<Part> {
   try {
     return await load();
   } catch (fault) {
     // An old part seldom comes back after an update, but a server may have been changing its files just then.
     await Promise.race([wait(fault instanceof Updated ? SELDOM_MS : again), untilOnline()]);
-    return untilThere(load, Math.min(2 * again, SELDOM_MS));
+    return untilThere(load, Math.min(2 * again, longest), longest);
   }
 }

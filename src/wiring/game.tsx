@@ -1,6 +1,7 @@
 import * as services from '../boot/game-services';
 import { installSaveTriggers } from '../boot/page-life/save-triggers';
 import { gameScreens } from '../boot/phone';
+import { restart } from '../boot/slots/switch-slot';
 import type { Game } from '../boot/the-game';
 import { LevelUpCard } from '../career/levels/level-up-card';
 import { setPage } from '../core/page';
@@ -14,6 +15,7 @@ import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
 import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
+import { restartWith } from '../shell/on-demand';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -44,6 +46,7 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
+  restartWith(restart);
   ignoreRestlessTaps(document, window);
   showPictures();
   shrinkAfterUploads();

@@ -33,7 +33,7 @@ import { goOnReading } from '../sim/week/end-of-week';
 import { unreadReview } from '../sim/week/unread-review';
 import { checkPendingTransfers } from '../tools/member/wires/wires';
 import { tellFacesApart } from '../world/artists/faces';
-import { applyNpcEdits, recallArtistPool, syncNpcArtistUniverse } from '../world/artists/universe';
+import { applyNpcEdits, gatherArtists, syncNpcArtistUniverse } from '../world/artists/universe';
 import { ensureChartPools, resetChartWorld } from '../world/charts/build-world';
 import { tellOlderCoversApart } from '../world/charts/covers';
 import { recallOwnRanks } from '../world/charts/release-standing';
@@ -65,7 +65,7 @@ onCareerRead.set([
 
 /** Runs when the chart world of the career is loaded. */
 onChartWorldRead.set([
-  ['artists join the industry', recallArtistPool],
+  ['artists join the industry', gatherArtists],
   ['artists have different faces', tellFacesApart],
   ['artists are as the player edited them', applyNpcEdits],
   ['figures suit the artists', rebalanceNPCChartData],

@@ -6,7 +6,6 @@ import { steps } from '../core/steps';
 import { later, openByItself } from '../core/this-career';
 import { leakToAnswer } from '../music/catalog/leak-incidents';
 import { isFree, whenFree } from '../shell/overlays/modal';
-import { AGAIN_MS } from '../shell/overlays/tell-for-sure';
 
 interface Question {
   screen: keyof Screens;
@@ -42,6 +41,6 @@ function ask(question: Question): void {
   const opening = openByItself(() => open(question.screen, asked as never), isFree, again);
   Promise.resolve(opening).catch((fault) => {
     if (!(fault instanceof NotLoaded)) throw fault;
-    later(AGAIN_MS, again);
+    later(fault.againIn, again);
   });
 }

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import sharp, { type Sharp } from 'sharp';
 import { expect, test } from './journey';
-import { choosePhotos, cutPhoto, openWholeGame } from './player';
+import { choosePhotos, cutPhoto, openCareer, openWholeGame } from './player';
 
 const PAGE = '/src/core/page.ts';
 const RED = { r: 220, g: 30, b: 30 };
@@ -180,29 +180,18 @@ test('a photo of 100 megapixels is cut like any other', async ({ page }) => {
 });
 
 test('a cover is a picture of the game or a photo, as the player likes', async ({ page }) => {
-  const askForCover = () =>
-    page.evaluate(
-      async ([PAGE, LAUNCHER]) => {
-        const { open } = await import(PAGE!);
-        const { hideLauncher } = await import(LAUNCHER!);
-        hideLauncher();
-        open('coverArtMenu', { use: (cover: string) => Object.assign(window, { cover }) });
-      },
-      [PAGE, '/src/boot/launcher/launcher.ts'],
-    );
-  const cover = () => page.evaluate(() => (window as unknown as { cover: string }).cover);
+  const tap = (name: string) => page.getByRole('button', { name }).first().tap();
+  await openCareer(page, 'Ida Marlow');
+  for (const name of ['Studio', 'Record a Song', 'Add art', 'Use Game Asset', 'Chart artwork 35'])
+    await tap(name);
+  const cover = page.getByRole('button', { name: 'Change the cover' }).locator('img');
+  await expect(cover).toHaveAttribute('src', 'assets/charts/charts(35).jpg');
 
-  await askForCover();
-  await page.getByRole('button', { name: 'Use Game Asset' }).tap();
-  await page.getByRole('button', { name: 'Chart artwork 35' }).tap();
-  await expect.poll(cover).toBe('assets/charts/charts(35).jpg');
-  await expect(page.getByRole('dialog')).toBeHidden();
-
-  await askForCover();
-  const upload = page.getByRole('button', { name: 'Upload from Device' });
-  await choosePhotos(page, () => upload.tap(), jpeg(await halves(900, 900).jpeg().toBuffer()));
+  await tap('Change the cover');
+  const photo = jpeg(await halves(900, 900).jpeg().toBuffer());
+  await choosePhotos(page, () => tap('Upload from Device'), photo);
   await cutPhoto(page);
-  await expect.poll(cover).toMatch(/^data:image\/jpeg/);
+  await expect(cover).toHaveAttribute('src', /^data:image\/jpeg/);
 });
 
 test("a song's share card lands as a file", async ({ page }) => {

@@ -45,14 +45,14 @@ export function imageSignature(value: unknown, places = 24): string {
 }
 
 /** Small pictures are compared whole, because those of one plain colour differ in a few characters. */
-export const placesOf = ({ length }: string, usual: number): number => (length < 20_000 ? length : usual);
+export const isSmall = ({ length }: string): boolean => length < 20_000;
 
-export const SHARED = 'shared:';
+const SHARED = 'shared:';
 
 export const isSharedKey = (key: string): boolean => key.startsWith(SHARED);
 
 export const sharedKey = (picture: string): string =>
-  SHARED + imageSignature(picture, placesOf(picture, 100));
+  SHARED + imageSignature(picture, isSmall(picture) ? picture.length : 100);
 
 /**
  * Stores a picture once even if several places show it. It gets a key made from its content, and the places get aliases

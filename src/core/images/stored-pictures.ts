@@ -1,4 +1,4 @@
-import { type ImageStore, imageSignature, isAlias, isDataImage, placesOf } from './picture';
+import { type ImageStore, imageSignature, isAlias, isDataImage, isSmall } from './picture';
 
 const BUCKETS = 12;
 
@@ -39,7 +39,7 @@ export interface SlotPictures {
   owed: Map<string, string | null>;
   /** What the stored career has of it. */
   carried: Readonly<ImageStore>;
-  /** What the buckets hold under each key, as a signature. */
+  /** What the buckets hold under each key: see `storedSignature`. */
   stored: Map<string, string>;
   /** Whether the page has read everything that is stored. Until then it must not remove pictures as unused. */
   isWhole: boolean;
@@ -66,9 +66,12 @@ export function forgetStoredPictures(): void {
   slots.clear();
 }
 
-/** Aliases are compared whole: they differ in a few characters, which a signature may skip. */
+/**
+ * Aliases and small pictures are kept whole: they differ in a few characters, which a signature may skip. At the next save, they
+ * are still the same strings, so comparing them takes no time.
+ */
 export const storedSignature = (value: string): string =>
-  isAlias(value) ? value : imageSignature(value, placesOf(value, 24));
+  isAlias(value) || isSmall(value) ? value : imageSignature(value);
 
 /** Whether the bucket of this key says the same. */
 export const isInBucket = ({ stored }: SlotPictures, key: string, value: string | null): boolean =>

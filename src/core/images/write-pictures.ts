@@ -9,7 +9,6 @@ import {
   isAlias,
   isDataImage,
   isSharedKey,
-  SHARED,
   sharedKey,
 } from './picture';
 import {
@@ -54,12 +53,10 @@ export function notePictures(
 
 /** Pictures stay where they are stored, or they would have to be written again, also if only one place still shows them. */
 function keepShared(images: ImageStore, stored: readonly [key: string, value: string | null][]): void {
-  // Older versions gave small pictures other keys. The key of today consists of the signature that is known of them.
+  // Older versions gave small pictures other keys.
   const older = new Map<string, string>();
-  for (const [key, value] of stored) {
-    const signature = isDataImage(value) ? storedSignature(value) : value;
-    if (isSharedKey(key)) older.set(SHARED + signature, key);
-  }
+  for (const [key, value] of stored)
+    if (isSharedKey(key) && isDataImage(value)) older.set(sharedKey(value), key);
   const keyInStore = (key: string) => older.get(key) ?? key;
   for (const [key, alias] of stored) {
     const picture = isAlias(alias) ? images[key] : null;
@@ -148,11 +145,11 @@ const isEarly = (key: string, value: string | null, { owed, stored }: SlotPictur
     ? stored.has(key) && isDataImage(owed.get(aliasTarget(value)))
     : value === null && [...stored].some(([work, alias]) => alias === aliasOf(key) && owed.has(work));
 
-/** A signature begins with the length of the picture. Aliases are short. */
+/** A signature begins with the length of the picture. Everything else is kept whole. */
 const sizeOfBucket = (stored: ReadonlyMap<string, string>, bucket: number): number =>
   [...stored]
     .filter(([key]) => bucketOf(key) === bucket)
-    .reduce((sum, [, signature]) => sum + (Number.parseInt(signature, 10) || 100), 0);
+    .reduce((sum, [, signature]) => sum + (Number.parseInt(signature, 10) || signature.length), 0);
 
 /** The avatar is what players notice first, so it is read back before it counts as stored. */
 async function writeAvatar(slot: number, avatar: string | null): Promise<boolean> {

@@ -164,19 +164,19 @@ test('a card whose script did not arrive lets others pass, and comes as soon as 
 
 test('cards whose script comes late open one by one, and never over what the player has opened since', async () => {
   const again = vi.fn();
+  const openOther = () => openByItself(() => open('filmResults', { id: '2' }), isFree, again);
   tellForSure('filmResults', { id: '1' });
-  openByItself(() => open('filmResults', { id: '2' }), isFree, again);
-  showModal('A form', 'Half written');
+  openOther();
   arrive();
-  await vi.advanceTimersByTimeAsync(1_000);
-  expect([modal.value?.title, again.mock.calls.length]).toEqual(['A form', 1]);
-  closeModal();
-  openByItself(() => open('filmResults', { id: '2' }), isFree, again);
   await vi.advanceTimersByTimeAsync(1_000);
   expect([modal.value?.title, again.mock.calls.length]).toEqual(['The film', 1]);
   closeModal();
   await vi.advanceTimersByTimeAsync(1_000);
-  expect([modal.value?.title, state.unreadCards.length]).toEqual(['The film', 1]);
+  tellForSure('filmResults', { id: '3' });
+  openOther();
+  showModal('A form', 'Half written');
+  await vi.advanceTimersByTimeAsync(1_000);
+  expect([modal.value?.title, again.mock.calls.length]).toEqual(['A form', 2]);
 });
 
 test('what answers a tap is told before what the week has brought', () => {

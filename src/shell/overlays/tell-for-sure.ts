@@ -14,7 +14,7 @@ interface Card {
   props: object;
   /** The view that confines the player and in which this is told, such as a prison cell. Others wait for freedom. */
   inside?: string;
-  /** The week has brought it. */
+  /** Others are told first: the week has brought it, or its script was late. */
   isOfWeek?: boolean;
 }
 
@@ -49,7 +49,7 @@ export function tellForSure<Name extends keyof Screens>(
   tellNext();
 }
 
-/** Like `tellForSure`, for what happens to somebody in prison: it is told there. */
+/** Like `tellForSure`, but in prison, it is told there. */
 export function tellInside<Name extends keyof Screens>(screen: Name, ...[props]: Given<Screens[Name]>): void {
   state.unreadCards.push({ id: nextId(), screen, props: props ?? {}, inside: confiningView() });
   tellNext();
@@ -100,15 +100,12 @@ function tell(): void {
   if (opening instanceof Promise) opening.then(() => untilRead(card, OPEN_MS), tellAgain(card));
 }
 
-/** How long cards wait for the rest of the game before they are tried again. */
-export const AGAIN_MS = 5_000;
-
 const tellAgain = (card: Card) => (fault: unknown) => {
   if (fault instanceof NotLoaded) {
-    // The others go first, as they may be there already.
+    // The others may be there already.
     card.isOfWeek = true;
     state.unreadCards.sort((one, other) => Number(one === card) - Number(other === card));
-    return void later(AGAIN_MS, tell);
+    return void later(fault.againIn, tell);
   }
   if (!(fault instanceof CareerLeft)) untilRead(card, OPEN_MS);
   throw fault;

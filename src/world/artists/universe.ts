@@ -56,7 +56,7 @@ function rewriteMate(mate: LabelMate, { byPerson, byName }: NpcEdits): void {
  * When a career is opened, all artists of the game join those who are already there. Only those of packs that the player
  * hasn't installed stay away.
  */
-export function recallArtistPool(): void {
+export function gatherArtists(): void {
   const away = new Set(
     Object.entries(ARTIST_PACKS).flatMap(([id, { artists }]) =>
       state.installedPacks.includes(id) ? [] : artists.map(identityKey),

@@ -8,7 +8,7 @@ import { ownLabelDefaults, type RosterArtist } from '../../core/record/own-label
 import { replaceState, state } from '../../core/state';
 import { npcNameKey } from '../artists/artist-name';
 import { FAKE_ARTISTS } from '../artists/pool';
-import { applyNpcEdits, recallArtistPool, syncNpcArtistUniverse } from '../artists/universe';
+import { applyNpcEdits, gatherArtists, syncNpcArtistUniverse } from '../artists/universe';
 import { ensureChartPools, rebuildWorldFromPacks, resetChartWorld } from './build-world';
 import { rebalanceNPCChartData, repairNpcChartArtwork } from './repair-world';
 import { initChartData } from './seed';
@@ -182,7 +182,7 @@ it('covers tell releases apart', () => {
 
 it('when a career is opened, everybody joins its industry but the artists of packs that are not installed', () => {
   const reopened = () => {
-    recallArtistPool();
+    gatherArtists();
     syncNpcArtistUniverse();
     return artistNames();
   };

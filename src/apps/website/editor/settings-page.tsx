@@ -87,8 +87,11 @@ function Announcements({ pinned, text, write }: AnnouncementsProps) {
       <SectionTitle title="Pinned Announcement" />
       <p class="small mb-2">Shows as a banner at the top of your site hero.</p>
       {pinned.map((words, place) => (
-        // Counted from the end, so that a double tap tells two rows with the same words apart.
-        <p key={pinned.length - place} class={css.announcement}>
+        // With how many equal rows follow, so that a double tap tells them apart.
+        <p
+          key={`${words} ${pinned.slice(place + 1).filter((each) => each === words).length}`}
+          class={css.announcement}
+        >
           <span>
             📢 <bdi>{words}</bdi>
           </span>
