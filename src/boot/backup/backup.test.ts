@@ -152,7 +152,8 @@ test.each([true, false])(
       song({ id: 78, coverArt: album }),
       song({ id: 79, coverArt: single }),
     ];
-    await phone.play(1, { ...ada, week: 40, avatar: face, songs });
+    const myCommunity = { name: 'Tide Pool', img: picture(), members: 5, posts: [], restricted: false };
+    await phone.play(1, { ...ada, week: 40, avatar: face, songs, myCommunity });
     // Even what hasn't been saved yet is kept.
     if (isPlayed) phone.state.cash = 77_000;
     else await phone.play(2, artist('Bo'));
@@ -162,7 +163,7 @@ test.each([true, false])(
 
     await comeBackTo(40, phone);
     const isWhole = (found: Career) => {
-      expect(found).toMatchObject({ week: 40, cash: isPlayed ? 77_000 : 900, avatar: face });
+      expect(found).toMatchObject({ week: 40, cash: isPlayed ? 77_000 : 900, avatar: face, myCommunity });
       expect(found.songs.map(({ coverArt }) => coverArt)).toEqual([redesigned, album, album, single]);
     };
     isWhole(phone.state);
