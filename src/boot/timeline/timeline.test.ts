@@ -247,6 +247,26 @@ test('a cover stays for the first protected week if its song is deleted while th
   expect(phone.state.songs[0]!.coverArt).toBe(`${PICTURE}alone`);
 });
 
+test('a cover stays for a week on its way if the same week of the career before is stored first', async () => {
+  const phone = await openPhone();
+  const songs = [song({ coverArt: `${PICTURE}alone` })];
+  await phone.play(2, career({ name: 'Bo Lind', songs }));
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  const { openCareer } = await import('../switch-career');
+  phone.store.writes(/^mogul/).delay(3_000);
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  await settled(openCareer(2));
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  await vi.advanceTimersByTimeAsync(3_000);
+  expect([1, 2].map((slot) => vault.timelineOf(slot).length)).toEqual([1, 0]);
+  Object.assign(phone.state, { week: 2, songs: [] });
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(2)[0]!.key));
+  expect(phone.state.songs[0]!.coverArt).toBe(`${PICTURE}alone`);
+});
+
 test('a cover stays for past weeks if its song is deleted while the store cannot be read', async () => {
   const before = await openPhone();
   const songs = [...artist().songs, song({ id: 2, coverArt: `${PICTURE}alone` })];
