@@ -115,12 +115,15 @@ async function goBackTo(key: string): Promise<void> {
     past.lifeMark ||= state.lifeMark;
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    showAgain(slot, pictures, savedAt);
+    const hideAgain = showAgain(slot, pictures, savedAt);
     const { text } = splitStateForSave(past);
     // The grave goes first: if the game is closed now, the artist dies again and gets another.
     removeGrave();
     await saveGlobalAppState();
-    if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
+    if (!(await replaceCareer(slot, text, pictures))) {
+      hideAgain();
+      throw new Error('The past week was not stored');
+    }
 
     const covers = shownCovers();
     forgetWrittenChartWorld();

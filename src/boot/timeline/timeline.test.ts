@@ -318,6 +318,27 @@ test('if the past week cannot be stored, the player stays where they are and kee
   expect(weeksOf(timelineOf(1))).toEqual([3, 2, 1]);
 });
 
+test('a way back that fails brings no picture back that had been removed before', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  phone.state.settings.homeBgImage = `${PICTURE}sky`;
+  for (const week of [2, 3]) {
+    expect(await settled(vault.flushSaveNow())).toBe(true);
+    await settled(vault.mogulCaptureNow());
+    Object.assign(phone.state, { week });
+    phone.state.settings.homeBgImage = null;
+  }
+  const [second, first] = vault.timelineOf(1);
+  phone.store.writes(/^gameState/).delay(1, 1);
+  phone.store.writes(/^gameState/).refuse(3);
+  await settled(vault.mogulConfirmRestore(first!.key));
+  expect([phone.state.week, phone.notice()?.title]).toEqual([3, 'Still Here']);
+  phone.store.heal();
+  await settled(vault.mogulConfirmRestore(second!.key));
+  expect([phone.state.week, phone.state.settings.homeBgImage]).toEqual([2, null]);
+});
+
 test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(
   'killed after %i more answers of the store, the game opens in the one week or in the other',
   async (answers) => {
