@@ -281,6 +281,20 @@ test('whoever was promised a way back that finds no room is asked again, and not
   expect(phone.state.week).toBe(40);
 });
 
+test('a career of a newer game is never kept as a week of this one', async () => {
+  const phone = await openPhone();
+  await phone.play(2, artist('Ada', { week: 40 }));
+  await phone.play(1, artist('Ada'));
+  const file = (await phone.exportSlot(1))!;
+  const newer = { ...(phone.store.stored('gameState_slot_2') as object), saveVersion: 99 };
+  await phone.store.save('gameState_slot_2', newer);
+  (await phone.choose(file, 2))!.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  const { modal } = await import('../../shell/overlays/modal');
+  expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
+  expect(phone.store.stored('gameState_slot_2')).toEqual(newer);
+});
+
 test('whoever misses covers that could not be read is promised no way back to them', async () => {
   const { phone: before, file } = await playOnAfterBackup();
   const face = picture();

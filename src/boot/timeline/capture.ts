@@ -138,6 +138,8 @@ export async function keepReplaced(
   { version, state: stored }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
+  // This game can't tell what its figures mean.
+  if (version > CURRENT_VERSION) return false;
   if (isOpenHere(slot)) {
     await storeWaitingWeeks();
     return keep(take(copyCareer().career), older);

@@ -13,7 +13,7 @@ import { session } from '../../core/saving/session';
 import { keepOnly, timelineOf } from '../../core/saving/timeline';
 import { replaceCareer } from '../../core/saving/write-career';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
-import { careerIn, type NewPictures } from '../../core/slots/envelope';
+import { CURRENT_VERSION, careerIn, type NewPictures } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
@@ -100,7 +100,7 @@ async function goBackTo(key: string): Promise<void> {
     return;
   }
   const pictures = found && (await picturesOf(slot, savedAt, found.pictures));
-  if (!found || !pictures) {
+  if (!found || found.version > CURRENT_VERSION || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
   }
