@@ -271,20 +271,20 @@ function reopened(): number {
   const career = stored();
   const world = JSON.stringify(CHART_DATA);
   replaceState(rehydrate(CURRENT_VERSION, JSON.parse(career)));
-  // Where a picture stood, there is null or an empty text until it is put back.
-  const read = (json: string) => JSON.parse(json, (_field, value) => value ?? '');
-  expect(read(stored())).toMatchObject(read(career));
+  expect(JSON.parse(stored())).toMatchObject(JSON.parse(career));
   onCareerRead.run();
   replaceChartWorld(JSON.parse(world));
   onChartWorldRead.run();
   return career.length;
 }
 
-/** The career as JSON. Its stored text must say the same, although most of that was written by earlier saves. */
+/** The career as it is stored. Most of that was written by earlier saves, and must still be true. */
 function stored(): string {
   const { slim, text } = splitStateForSave(state);
-  const json = JSON.stringify(slim);
-  expect(isDeepStrictEqual(JSON.parse(text!.join('')), JSON.parse(json))).toBe(true);
+  const json = text!.join('');
+  // Where a picture stood, there is null in the store, and an empty text in the career until it is put back.
+  const read = (json: string) => JSON.parse(json, (_field, value) => value ?? '');
+  expect(isDeepStrictEqual(read(json), read(JSON.stringify(slim)))).toBe(true);
   return json;
 }
 

@@ -47,5 +47,10 @@ export function reprinted(cover: unknown): string | null {
   if (typeof cover !== 'string') return null;
   if (!cover.startsWith(OPENING + SLEEVE.slice(1))) return cover;
   const [, letter = ''] = /%23fff'%3E(.+?)%3C\/text/.exec(cover) ?? [];
-  return titleCover(decodeURIComponent(letter));
+  try {
+    return titleCover(decodeURIComponent(letter));
+  } catch {
+    // Somebody else's backup may hold anything.
+    return null;
+  }
 }

@@ -4,13 +4,10 @@ export const orZero = (value: unknown): number => readNumber(value) ?? 0;
 /** A figure that can't be below 0: streams, views, people. */
 export const count = (value: unknown): number => Math.max(0, orZero(value));
 
-/** No career gets there in a hundred years, and no week could work with more. */
-const LARGEST = 1e40;
-
-/** The number in a stored value, which may also be text. Null if there is none. */
+/** The finite number in a stored value, which may also be text. Null if there is none. */
 export function readNumber(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
-  return typeof read === 'number' && Math.abs(read) <= LARGEST ? read : null;
+  return typeof read === 'number' && Number.isFinite(read) ? read : null;
 }
 
 export const within = (least: number, value: number, most: number): number =>

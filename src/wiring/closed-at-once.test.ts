@@ -49,7 +49,7 @@ function picturesIn(value: unknown, place = ''): string[] {
 /** Most choices need some luck, such as a song that is still in the vault. */
 const TRIES = 3;
 
-test('what the player makes with a picture comes back with it, even if the game ends before it is in its bucket', async () => {
+test('what the player makes with a picture comes back with it: after the game was closed at once, in a past week and from a backup', async () => {
   const { phone, flushSaveNow, IDEAS, doIt } = await play();
   phone.store.writes(/gameImages_slot_1_c|avatar/).refuse();
   for (const name of Object.keys(IDEAS).flatMap((name) => Array(TRIES).fill(name))) {
@@ -59,12 +59,28 @@ test('what the player makes with a picture comes back with it, even if the game 
   // The one that the player had signed for stood in the way.
   phone.state.activeProduction = null;
   await doIt('produce a film');
+  const { finalizeCinemaProduction } = await import('../life/cinema/release');
+  finalizeCinemaProduction();
   await settled(flushSaveNow());
-  const pictures = picturesIn(phone.state);
-  expect(pictures.length).toBeGreaterThan(50);
+  const pictures = expect.arrayContaining(picturesIn(phone.state));
+  expect(picturesIn(phone.state).length).toBeGreaterThan(50);
 
   const next = await play(phone.store.crash());
-  expect(picturesIn(await next.phone.load(1))).toEqual(expect.arrayContaining(pictures));
+  expect(picturesIn(await next.phone.load(1))).toEqual(pictures);
+
+  const file = (await next.phone.exportSlot(1))!;
+  const { mogulCaptureNow } = await import('../boot/timeline/capture');
+  const { mogulConfirmRestore } = await import('../boot/timeline/go-back');
+  const { timelineOf } = await import('../core/saving/timeline');
+  await settled(mogulCaptureNow());
+  next.phone.state.week += 1;
+  await settled(mogulConfirmRestore(timelineOf(1)[0]!.key));
+  expect(next.phone.state.mogulLastRewindWeek).toBe(next.phone.state.week);
+  expect(picturesIn(next.phone.state)).toEqual(pictures);
+
+  const other = await play(memoryStore());
+  await other.phone.restore(file, 1);
+  expect(picturesIn(other.phone.state)).toEqual(pictures);
 });
 
 test.each([

@@ -152,7 +152,8 @@ test.each([true, false])(
       song({ id: 78, coverArt: album }),
       song({ id: 79, coverArt: single }),
     ];
-    await phone.play(1, { ...ada, week: 40, avatar: face, songs });
+    const myCommunity = { name: 'Tide Pool', img: picture(), members: 5, posts: [], restricted: false };
+    await phone.play(1, { ...ada, week: 40, avatar: face, songs, myCommunity });
     // Even what hasn't been saved yet is kept.
     if (isPlayed) phone.state.cash = 77_000;
     else await phone.play(2, artist('Bo'));
@@ -162,7 +163,7 @@ test.each([true, false])(
 
     await comeBackTo(40, phone);
     const isWhole = (found: Career) => {
-      expect(found).toMatchObject({ week: 40, cash: isPlayed ? 77_000 : 900, avatar: face });
+      expect(found).toMatchObject({ week: 40, cash: isPlayed ? 77_000 : 900, avatar: face, myCommunity });
       expect(found.songs.map(({ coverArt }) => coverArt)).toEqual([redesigned, album, album, single]);
     };
     isWhole(phone.state);
@@ -278,6 +279,20 @@ test('whoever was promised a way back that finds no room is asked again, and not
   const { modal } = await import('../../shell/overlays/modal');
   expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
   expect(phone.state.week).toBe(40);
+});
+
+test('a career of a newer game is never kept as a week of this one', async () => {
+  const phone = await openPhone();
+  await phone.play(2, artist('Ada', { week: 40 }));
+  await phone.play(1, artist('Ada'));
+  const file = (await phone.exportSlot(1))!;
+  const newer = { ...(phone.store.stored('gameState_slot_2') as object), saveVersion: 99 };
+  await phone.store.save('gameState_slot_2', newer);
+  (await phone.choose(file, 2))!.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  const { modal } = await import('../../shell/overlays/modal');
+  expect(modal.value?.props).toMatchObject({ replaced: { week: 40, isKept: false } });
+  expect(phone.store.stored('gameState_slot_2')).toEqual(newer);
 });
 
 test('whoever misses covers that could not be read is promised no way back to them', async () => {

@@ -17,7 +17,7 @@ import { deliverWhatIsOwed } from '../../core/this-career';
 import { wait } from '../../core/wait';
 import { asNamed } from '../../i18n/in-language';
 import { fileExit, handOverFile } from '../../platform/files';
-import { isRecord, type JsonRecord } from '../../platform/store/json';
+import { isRecord, type JsonRecord, wholeText } from '../../platform/store/json';
 import { operationNotice } from '../../shell/overlays/operation-notice';
 import {
   BACKUP_FORMAT,
@@ -176,15 +176,15 @@ const isSavedSoon = (): Promise<boolean> =>
 
 async function careerInMemory(slot: number): Promise<CareerToExport | null> {
   deliverWhatIsOwed();
-  const { slim, images } = takeApart();
-  // Copied, because the original shares records with the running career.
-  const copy: JsonRecord | null = JSON.parse(safeStringify(slim) ?? 'null');
+  const { slim, images, text } = takeApart();
+  // Copied, because the original shares records with the running career. Only the text says which pictures are missing.
+  const copy: JsonRecord | null = JSON.parse((text ? wholeText(text) : safeStringify(slim)) ?? 'null');
   if (!copy) return null;
   const stored = hasPictures(slot) ? null : withoutPastPictures(slot, (await loadImageStore(slot)) ?? {});
   return { version: CURRENT_VERSION, state: copy, images: { ...stored, ...images } };
 }
 
-function takeApart(): { slim: JsonRecord; images: ImageStore } {
+function takeApart(): { slim: JsonRecord; images: ImageStore; text?: string[] | null } {
   try {
     return splitStateForSave(state);
   } catch (error) {

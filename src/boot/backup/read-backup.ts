@@ -107,6 +107,8 @@ const LAST_WEEK = 5_000_000;
 const LONGEST_LIST = 100_000;
 const MOST_VALUES = 500_000;
 const DEEPEST = 80;
+/** Interest doesn't get there in 170 years, and no week could work with much more. */
+const LARGEST_FIGURE = 1e100;
 
 const LISTS = ['songs', 'projects', 'merch', 'videos', 'posts', 'emails', 'news', 'transactions'];
 const FIGURES = ['cash', 'fans', 'energy', 'buzz', 'hype', 'listeners'];
@@ -153,8 +155,7 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
     values += 1;
     if (values > mostValues || depth > DEEPEST) return false;
     if (Array.isArray(value)) return value.every((entry) => isSound(entry, depth + 1));
-    if (typeof value === 'number') return readNumber(value) !== null;
-    if (!isRecord(value)) return !isHiddenDrawing(value);
+    if (!isRecord(value)) return isFigure(readNumber(value) ?? 0, LARGEST_FIGURE) && !isHiddenDrawing(value);
     return Object.keys(value).every((name) => !isUnsafeName(name) && isSound(value[name], depth + 1));
   };
   return isSound(career, 0);

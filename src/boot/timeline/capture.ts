@@ -48,7 +48,7 @@ const take = (career: Career): Taken => ({ slot: currentSlot(), career, savedAt:
 export function mogulCaptureTimelineSnapshot({ career }: Pick<CareerCopy, 'career'>): void {
   if (!session.isReady || !career.name || career.name === NO_CAREER) return;
   waiting.set([...waiting.value, take(career)]);
-  weeksOnTheWay.set([...weeksOnTheWay.value, career.week]);
+  weeksOnTheWay.set([...weeksOnTheWay.value, career]);
   if (isStoring.value) return;
   isStoring.set(true);
   later(LOOK_AGAIN_MS, storeNext);
@@ -91,10 +91,7 @@ async function keepTaken(taken: Taken): Promise<boolean> {
   try {
     return await keep(taken);
   } finally {
-    const weeks = [...weeksOnTheWay.value];
-    const at = weeks.indexOf(taken.career.week);
-    if (at >= 0) weeks.splice(at, 1);
-    weeksOnTheWay.set(weeks);
+    weeksOnTheWay.set(weeksOnTheWay.value.filter((week) => week !== taken.career));
   }
 }
 
@@ -141,6 +138,8 @@ export async function keepReplaced(
   { version, state: stored }: UnwrappedCareer,
   older: Readonly<ImageStore>,
 ): Promise<boolean> {
+  // This game can't tell what its figures mean.
+  if (version > CURRENT_VERSION) return false;
   if (isOpenHere(slot)) {
     await storeWaitingWeeks();
     return keep(take(copyCareer().career), older);
@@ -155,9 +154,10 @@ export async function mogulCaptureNow(): Promise<void> {
   const { week } = state;
   // The week itself is kept without its pictures. It has those that are saved after this moment.
   const savedAt = now();
-  weeksOnTheWay.set([...weeksOnTheWay.value, week]);
   void flushSaveNow();
-  if (await forThisCareer(keepTaken({ ...take(copyCareer().career), savedAt }))) {
+  const { career } = copyCareer();
+  weeksOnTheWay.set([...weeksOnTheWay.value, career]);
+  if (await forThisCareer(keepTaken({ ...take(career), savedAt }))) {
     showToast('Week Protected', sentence`Week ${week} is available to rewind.`, 'success');
   } else {
     showToast('Not Protected', sentence`This device has no room for week ${week}.`, 'error');

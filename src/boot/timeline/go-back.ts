@@ -13,7 +13,7 @@ import { session } from '../../core/saving/session';
 import { keepOnly, timelineOf } from '../../core/saving/timeline';
 import { replaceCareer } from '../../core/saving/write-career';
 import { appState, currentSlot, saveGlobalAppState } from '../../core/slots/app-state';
-import { careerIn, type NewPictures } from '../../core/slots/envelope';
+import { CURRENT_VERSION, careerIn, type NewPictures } from '../../core/slots/envelope';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { untilShown } from '../../core/wait';
@@ -100,7 +100,7 @@ async function goBackTo(key: string): Promise<void> {
     return;
   }
   const pictures = found && (await picturesOf(slot, savedAt, found.pictures));
-  if (!found || !pictures) {
+  if (!found || found.version > CURRENT_VERSION || !pictures) {
     operationNotice('Still Here', "Nothing has changed. This device couldn't read that week.", 'error');
     return;
   }
@@ -115,12 +115,15 @@ async function goBackTo(key: string): Promise<void> {
     past.lifeMark ||= state.lifeMark;
     forgetSentWires(slot, past);
     operationNotice(TITLE, sentence`Opening week ${week}…`, 'working');
-    showAgain(slot, pictures, savedAt);
+    const hideAgain = showAgain(slot, pictures, savedAt);
     const { text } = splitStateForSave(past);
     // The grave goes first: if the game is closed now, the artist dies again and gets another.
     removeGrave();
     await saveGlobalAppState();
-    if (!(await replaceCareer(slot, text, pictures))) throw new Error('The past week was not stored');
+    if (!(await replaceCareer(slot, text, pictures))) {
+      hideAgain();
+      throw new Error('The past week was not stored');
+    }
 
     const covers = shownCovers();
     forgetWrittenChartWorld();

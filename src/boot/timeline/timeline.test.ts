@@ -247,6 +247,26 @@ test('a cover stays for the first protected week if its song is deleted while th
   expect(phone.state.songs[0]!.coverArt).toBe(`${PICTURE}alone`);
 });
 
+test('a cover stays for a week on its way if the same week of the career before is stored first', async () => {
+  const phone = await openPhone();
+  const songs = [song({ coverArt: `${PICTURE}alone` })];
+  await phone.play(2, career({ name: 'Bo Lind', songs }));
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  const { openCareer } = await import('../switch-career');
+  phone.store.writes(/^mogul/).delay(3_000);
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  await settled(openCareer(2));
+  vault.mogulCaptureTimelineSnapshot(vault.copyCareer());
+  await vi.advanceTimersByTimeAsync(3_000);
+  expect([1, 2].map((slot) => vault.timelineOf(slot).length)).toEqual([1, 0]);
+  Object.assign(phone.state, { week: 2, songs: [] });
+  expect(await settled(vault.flushSaveNow())).toBe(true);
+  await vi.advanceTimersByTimeAsync(20_000);
+  await settled(vault.mogulConfirmRestore(vault.timelineOf(2)[0]!.key));
+  expect(phone.state.songs[0]!.coverArt).toBe(`${PICTURE}alone`);
+});
+
 test('a cover stays for past weeks if its song is deleted while the store cannot be read', async () => {
   const before = await openPhone();
   const songs = [...artist().songs, song({ id: 2, coverArt: `${PICTURE}alone` })];
@@ -296,6 +316,27 @@ test('if the past week cannot be stored, the player stays where they are and kee
   phone.store.reads(key).refuse();
   await expect(settled(vault.mogulRestoreSnapshot(key))).rejects.toThrow('could not be loaded');
   expect(weeksOf(timelineOf(1))).toEqual([3, 2, 1]);
+});
+
+test('a way back that fails brings no picture back that had been removed before', async () => {
+  const phone = await openPhone();
+  await phone.play(1, career(artist()));
+  const vault = await withVault(phone);
+  phone.state.settings.homeBgImage = `${PICTURE}sky`;
+  for (const week of [2, 3]) {
+    expect(await settled(vault.flushSaveNow())).toBe(true);
+    await settled(vault.mogulCaptureNow());
+    Object.assign(phone.state, { week });
+    phone.state.settings.homeBgImage = null;
+  }
+  const [second, first] = vault.timelineOf(1);
+  phone.store.writes(/^gameState/).delay(1, 1);
+  phone.store.writes(/^gameState/).refuse(3);
+  await settled(vault.mogulConfirmRestore(first!.key));
+  expect([phone.state.week, phone.notice()?.title]).toEqual([3, 'Still Here']);
+  phone.store.heal();
+  await settled(vault.mogulConfirmRestore(second!.key));
+  expect([phone.state.week, phone.state.settings.homeBgImage]).toEqual([2, null]);
 });
 
 test.each([0, 1, 2, 3, 5, 8, 13, 21, 34, 55, 89])(

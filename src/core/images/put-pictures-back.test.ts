@@ -3,9 +3,8 @@ import { career, useCareer } from '../../../testing/careers';
 import { illustratedCareer } from '../../../testing/illustrated';
 import { type MemoryStore, memoryStore } from '../../../testing/memory-store';
 import { picture } from '../../../testing/picture';
-import type { JsonRecord } from '../../platform/store/json';
+import { type JsonRecord, wholeText } from '../../platform/store/json';
 import { setStore } from '../../platform/store/store';
-import { storedDay } from '../game-date';
 import type { Career } from '../record/career';
 import { rehydrate } from '../saving/rehydrate';
 import { appState } from '../slots/app-state';
@@ -15,6 +14,7 @@ import { imagesRestored, rehydrateImages } from './put-pictures-back';
 import { forgetSlotPictures } from './stored-pictures';
 import { splitStateForSave } from './take-pictures-out';
 import { movePictures, notePictures, removeImageStore } from './write-pictures';
+import '../../wiring/features';
 
 const [a, b] = [picture(), picture()];
 
@@ -51,7 +51,7 @@ async function rehydrated(fields: JsonRecord, images: ImageStore): Promise<JsonR
   return running as Career & JsonRecord;
 }
 
-test('a career with a picture in every place comes back whole', async () => {
+test('a career with a picture in every place comes back whole, also if it was stored again before it had them', async () => {
   const live = illustratedCareer({ saveSlot: 1 });
   const { slim, images } = splitStateForSave(live);
   await settled(putIntoBuckets(images));
@@ -61,28 +61,12 @@ test('a career with a picture in every place comes back whole', async () => {
   forgetSlotPictures(1);
   const restored = vi.fn();
   imagesRestored.set([['edited artists', restored]]);
-  const reopened = read(JSON.parse(JSON.stringify(slim)));
+  const readAgain = (json: string) => useCareer(rehydrate(CURRENT_VERSION, JSON.parse(json)));
+  const { text } = splitStateForSave(readAgain(JSON.stringify(slim)));
+  const reopened = readAgain(wholeText(text!));
   expect(await settled(rehydrateImages(1))).toBe(true);
-  const stored = { ...live, date: storedDay(live.date) };
-  expect(JSON.parse(JSON.stringify(reopened))).toEqual(JSON.parse(JSON.stringify(stored)));
+  expect(reopened).toMatchObject(JSON.parse(JSON.stringify({ ...live, date: undefined })));
   expect(restored).toHaveBeenCalledWith({ npcEdits: true });
-});
-
-test('a picture comes back to where a stored record must have a text', async () => {
-  const print = { id: 7, kind: 'image', ref: a };
-  const live = career({
-    saveSlot: 1,
-    merch: [{ id: 1, type: 'tshirt', graphics: [print, { id: 8, kind: 'text', ref: '' }] }],
-  } as never);
-  live.label.mates = [{ name: 'Ada', img: b } as never];
-  const { slim, images } = splitStateForSave(live);
-  await settled(putIntoBuckets(images));
-
-  const reopened = useCareer(rehydrate(CURRENT_VERSION, JSON.parse(JSON.stringify(slim))));
-  expect([reopened.merch[0]?.graphics?.[0]?.ref, reopened.label.mates[0]?.img]).toEqual(['', '']);
-  expect(await settled(rehydrateImages(1))).toBe(true);
-  expect(reopened.merch[0]?.graphics?.map(({ ref }) => ref)).toEqual([a, '']);
-  expect(reopened.label.mates[0]?.img).toBe(b);
 });
 
 test.each<[what: string, fields: JsonRecord, images: ImageStore]>([

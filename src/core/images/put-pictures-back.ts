@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import type { Career } from '../record/career';
-import { lacksPicture } from '../record/fill';
+import { forgetEmptied, lacksPicture } from '../record/fill';
 import { currentSlot } from '../slots/app-state';
 import { state } from '../state';
 import { steps } from '../steps';
@@ -43,6 +43,7 @@ export async function rehydrateImages(
   if (!isPlayed()) return false;
   console.info(`[CVT] rehydrate: loaded ${Object.keys(images).length} images from store`);
   imagesRestored.run(putPicturesBack(career, images));
+  if (slotPictures(slot).isWhole) forgetEmptied();
   return true;
 }
 
@@ -64,9 +65,9 @@ function putPicturesBack(career: JsonRecord, images: ImageStore): { npcEdits: bo
   }
   for (const { list, from, to, keyOf } of listedPictures()) {
     for (const record of recordsOf(career, list)) {
-      const key = from.some((field) => record[field] === null) && keyOf(record, career);
+      const key = from.some((field) => lacksPicture(record, field)) && keyOf(record, career);
       const picture = key && pictureUnder(images, key);
-      if (picture) for (const field of to) record[field] ??= picture;
+      if (picture) for (const field of to) record[field] ||= picture;
     }
   }
   for (const [list, kind] of galleries()) {

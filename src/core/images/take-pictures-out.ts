@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord } from '../../platform/store/json';
 import { storedDay } from '../game-date';
+import { asStored } from '../record/fill';
 import { issueKey } from '../record/press';
 import { shortenLists } from '../record/slim-copy';
 import { withoutKnownPictures } from './chart-pictures';
@@ -25,7 +26,9 @@ interface SplitCareer {
  * Takes a career apart for storage: the record without pictures and with shorter histories, and the pictures by key.
  * The career itself stays as it is, but `slim` shares records with it: keep the text, or copy it at once.
  */
-export function splitStateForSave(career: object): SplitCareer {
+export const splitStateForSave = (career: object): SplitCareer => asStored(() => split(career));
+
+function split(career: object): SplitCareer {
   const images: ImageStore = {};
   let slim: JsonRecord = { ...career };
 

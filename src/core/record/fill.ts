@@ -3,8 +3,10 @@ import { count, readNumber } from '../numbers';
 
 type Fill = (record: JsonRecord, defaults?: () => JsonRecord) => void;
 
-/** Text fields that held null when their record was read. */
-const emptied = new WeakMap<object, Set<string>>();
+/** Text fields that held null when their record was read. Each may still get its picture back. */
+const emptied = new Map<JsonRecord, Set<string>>();
+/** Call this when a career has all its pictures again. */
+export const forgetEmptied = (): void => emptied.clear();
 
 /**
  * Whether a stored picture may be put back into this field. Saving leaves null where it takes a picture out. Text
@@ -12,8 +14,29 @@ const emptied = new WeakMap<object, Set<string>>();
  */
 export const lacksPicture = (record: object, field: string | number): boolean => {
   const value = (record as JsonRecord)[field];
-  return value === null || (value === '' && emptied.get(record)?.has(String(field)) === true);
+  return value === null || (value === '' && emptied.get(record as JsonRecord)?.has(String(field)) === true);
 };
+
+/**
+ * A career may be stored before it has its pictures: as a past week, or because the game is closed while it loads. So the
+ * text fields that wait for theirs hold null again while `write` runs.
+ */
+export function asStored<Written>(write: () => Written): Written {
+  const change = (from: string | null, to: string | null) => {
+    for (const [record, fields] of emptied) {
+      for (const field of fields) {
+        if (record[field] === from) record[field] = to;
+        else fields.delete(field);
+      }
+    }
+  };
+  change('', null);
+  try {
+    return write();
+  } finally {
+    change(null, '');
+  }
+}
 
 /**
  * Returns a function that completes stored records of one kind: each field gets the type that it has in `example`.

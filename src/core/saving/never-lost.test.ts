@@ -384,6 +384,7 @@ class Life {
         () => this.change(({ settings }) => Object.assign(settings, { homeBgImage: this.picture() })),
       ],
       ['no background', () => this.removeBackground()],
+      ['a community', () => this.change((state) => this.foundCommunity(state))],
       ['work on a song', () => this.work()],
       ['a week', () => this.playWeek()],
       ['a week', () => this.playWeek()],
@@ -409,6 +410,12 @@ class Life {
     const coverArt = this.picture();
     projects.push(project({ id, coverArt }));
     for (let track = 0; track < 12; track++) songs.push(song({ id: this.serial++, coverArt, project: id }));
+  }
+
+  /** Its picture is a text, also if there is none. */
+  foundCommunity(state: Career) {
+    const img = this.oneIn(3) ? '' : this.picture();
+    state.myCommunity = { name: 'Tide Pool', img, members: 5, posts: [], restricted: false };
   }
 
   removeBackground() {
@@ -712,10 +719,11 @@ class Life {
 }
 
 /** The pictures that a player sees, by the keys under which they are stored. */
-function seen({ avatar, songs, projects, posts, settings }: Career): Map<string, string | null> {
+function seen({ avatar, songs, projects, posts, settings, myCommunity }: Career): Map<string, string | null> {
   return new Map<string, string | null>([
     ['avatar', avatar ?? null],
     ['homeBackground', settings.homeBgImage ?? null],
+    [pathKey(['myCommunity', 'img']), myCommunity?.img || null],
     ...songs.map(({ id, coverArt }) => [`song:${id}`, coverArt ?? null] as const),
     ...projects.map(({ id, coverArt }) => [`project:${id}`, coverArt ?? null] as const),
     ...posts.map(({ id, pfp }) => [pathKey(['posts', { id }, 'pfp']), pfp ?? null] as const),

@@ -38,6 +38,11 @@ test.each([
     { songs: [{ id: 1, coverArt: [7] }] },
     { songs: [{ id: 1, coverArt: null }] },
   ],
+  [
+    'a cover without a readable letter is gone, too',
+    { songs: [{ id: 1, coverArt: letterPicture('x', '#1a1a1a').replace('%3EX%3C', '%3E%E0%A4%3C') }] },
+    { songs: [{ id: 1, coverArt: null }] },
+  ],
   ['unknown fields stay', { rivalry: { with: 'Bo' } }, { rivalry: { with: 'Bo' } }],
   [
     'nested gaps are filled',

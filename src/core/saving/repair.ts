@@ -24,13 +24,16 @@ export function repair(career: JsonRecord, issues: string[]): void {
   if (career.name === '') career.name = NO_CAREER;
   const defaults = blankCareer();
   repairValues(career, defaults, issues);
-  if (!DIFFICULTIES.includes(career.difficulty)) career.difficulty = defaults.difficulty;
+  if (!Object.hasOwn(DIFFICULTIES, String(career.difficulty))) {
+    career.difficulty = defaults.difficulty;
+    issues.push('fixed-value:difficulty');
+  }
   repairValues(career.skills as JsonRecord, defaults.skills, issues);
   repairValues(career.label as JsonRecord, defaults.label, issues);
   dropMisplaced(career, issues);
 }
 
-const DIFFICULTIES: readonly unknown[] = ['easy', 'normal', 'hard', 'extreme'] satisfies Difficulty[];
+const DIFFICULTIES: Record<Difficulty, true> = { easy: true, normal: true, hard: true, extreme: true };
 
 const isText = (value: unknown): boolean => typeof value === 'string';
 

@@ -43,12 +43,12 @@ const listName = (slot: number): string => `cvt_mogul_timeline_${slot}`;
 const looseName = (slot: number): string => `${listName(slot)}_loose`;
 
 /** Weeks of the running career that wait to be stored. They will be on the list soon. */
-export const weeksOnTheWay = careerMemory<readonly number[]>(() => []);
+export const weeksOnTheWay = careerMemory<readonly Pick<TimelinePoint, 'week'>[]>(() => []);
 
 /** How many earlier weeks of the running career the player can go back to. */
 export function earlierWeeks(): number {
-  const kept = timelineOf(currentSlot()).map(({ week }) => week);
-  return new Set([...kept, ...weeksOnTheWay.value].filter((week) => week < state.week)).size;
+  const weeks = [...timelineOf(currentSlot()), ...weeksOnTheWay.value].map(({ week }) => week);
+  return new Set(weeks.filter((week) => week < state.week)).size;
 }
 
 /** Changes with every list. Screens that show one follow it. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { forgetOutcomes, noteOutcome, saveTrouble } from './trouble';
+import { forgetOutcomes, noteOutcome, noteSilence, saveTrouble } from './trouble';
 
 test('the next career is only expected to fail if the last one did, not if a picture was missing', () => {
   for (const missing of ['career', 'pictures'] as const) {
@@ -22,6 +22,15 @@ test('the next career is only said to be unsaved once it has failed itself, and 
   expect(saveTrouble.value?.since).toBeNull();
   noteOutcome('career', true, 9);
   expect(saveTrouble.value).toBeNull();
+});
+
+test('while nobody knows whether the career is stored, nothing else is said to be missing', () => {
+  forgetOutcomes();
+  noteSilence(30);
+  noteOutcome('charts', false, 30);
+  expect(saveTrouble.value).toMatchObject({ missing: 'career', reason: 'slow' });
+  noteOutcome('career', true, 30);
+  expect(saveTrouble.value?.missing).toBe('charts');
 });
 
 test('if charts and pictures are missing, the player hears of the pictures', () => {

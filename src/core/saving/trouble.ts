@@ -41,11 +41,13 @@ export function forgetOutcomes(): void {
 export function noteOutcome(part: Part, isStored: boolean, since: number): void {
   failures[part] = isStored ? 0 : failures[part] + 1;
   if (part === 'career') isSilent = false;
+  // The career itself may be missing. Nothing else matters as much.
+  if (isSilent) return;
   // Whoever leaves is told what is missing, so once something of this career is, one failure of another part is enough.
   const enough = saveTrouble.value?.since != null ? 1 : ENOUGH;
   const missing = PARTS.find((each) => failures[each] >= enough);
   if (missing) tell({ since, missing });
-  else if (!isSilent && failures.career === 0) saveTrouble.set(null);
+  else if (failures.career === 0) saveTrouble.set(null);
 }
 
 /** Call this when the store has taken too long to answer. */
