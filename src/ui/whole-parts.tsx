@@ -7,7 +7,9 @@ export const WholeParts = ({ of }: { of: string }) => (
       .split(' · ')
       .map((part, place, { length }) => (
         <span key={place}>
-          <span class="inline-block">{place < length - 1 ? `${part} ·` : part}</span>{' '}
+          <span dir="auto" class="inline-block">
+            {place < length - 1 ? `${part} ·` : part}
+          </span>{' '}
         </span>
       ))}
   </>
