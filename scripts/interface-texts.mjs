@@ -29,7 +29,7 @@ const SAID_BY_THE_WORLD = [
   /^tools\/member\/identity\/(actors|rebrand\b(?!-))/,
   /^ui\/gallery/,
   /^world\/(?!billboard|charts\/regional|home-country|industry\/(?!official-sp)|artists\/collab)/,
-  /\/(icons|land)\.data|^i18n\/dates/,
+  /\/(icons|land)\.data|^i18n\/(dates|figures)/,
 ];
 
 /** Attributes whose texts nobody reads. */

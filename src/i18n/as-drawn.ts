@@ -2,7 +2,7 @@ import { Fragment, options, type VNode } from 'preact';
 import { inLanguage } from './in-language';
 
 /** Attributes that people read or hear. */
-const READ = ['placeholder', 'aria-label', 'title', 'alt'] as const;
+const READ = ['placeholder', 'aria-label', 'aria-valuetext', 'title', 'alt'] as const;
 /** `text` stands on covers and products, where the artist's own words are printed. */
 const UNREAD = new Set(['bdi', 'script', 'style', 'textarea', 'option', 'text']);
 
@@ -17,7 +17,7 @@ const isText = (child: unknown): child is string | number =>
 
 /** Texts and figures that stand beside each other are one text: "12" and " songs". The others keep their places. */
 function translated(children: unknown): unknown {
-  if (typeof children === 'string') return inLanguage(children);
+  if (isText(children)) return inLanguage(String(children));
   if (!Array.isArray(children) || !children.some(isText)) return children;
   const next: unknown[] = [...children];
   for (let place = 0; place < next.length; place++) {

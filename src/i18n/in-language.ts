@@ -2,6 +2,8 @@
 interface Translator {
   /** Its code, such as "de". */
   language: string;
+  /** What it writes before the parts of one: "1.5" or "1,5". */
+  point: string;
   translate: (english: string) => string;
   /** The translation of exactly this text, if there is one. It can be drawn without being translated again. */
   exact: (english: string) => string | undefined;
@@ -21,6 +23,9 @@ export const translateThrough = (next: Translator | null): void => {
   translator = next;
   collator = new Intl.Collator(next?.language ?? 'en');
 };
+
+/** What stands before the parts of one, "." or ",", in drawn figures and in typed ones. */
+export const decimalPoint = (): string => translator?.point ?? '.';
 
 /** A text of the interface in the language in force. Names, and what the world says, stay as they are. */
 export const inLanguage = (english: string): string => translator?.translate(english) ?? english;

@@ -12,6 +12,7 @@
 
 import { state } from '../core/state';
 import { isDate } from './dates';
+import { figuresIn, pointIn } from './figures';
 import { translateThrough } from './in-language';
 import { careerNames } from './names';
 import { piecesWithParticles, withParticles } from './particles';
@@ -25,6 +26,7 @@ let language = 'en';
 let patternsFor: ReturnType<typeof patternsOf> = () => [];
 let known = new Map<string, Found>();
 let namesNow = careerNames;
+let inItsFigures = figuresIn(language);
 
 /** Names and figures may be long, but no text of the interface is. */
 const LONGEST = 600;
@@ -38,12 +40,14 @@ const REMEMBERED = 4_000;
 export function speak(next: Texts | null, code = 'en', names = careerNames): void {
   texts = next;
   language = code;
+  inItsFigures = figuresIn(code);
   namesNow = names;
   known = new Map();
   patternsFor = patternsOf(next ?? {});
   translateThrough(
     next && {
       language: code,
+      point: pointIn(code),
       translate: inItsSigns,
       exact: settled,
       isOwnName,
@@ -76,33 +80,38 @@ const isSurelyName = (name: string): boolean =>
 
 /**
  * Texts that were put together from several have English signs between them, and titles in their gaps bring English
- * quotes along.
+ * quotes along. Figures have English signs in every text, also where it has no translation.
  */
 function inItsSigns(english: string): string {
   const shown = translate(english);
-  if (shown === english || withItsSigns(shown) === shown) return shown;
-  // A song called “Heroes” keeps its own quotes.
-  const names = [...quotedIn(english), ...setAside(english, namesNow()).names].filter((name) =>
-    DIVIDES.test(name),
-  );
+  const signed = shown === english ? inItsFigures : withItsSigns;
+  // Some lines with signs for their names are only known by their parts, which come here one by one.
+  if (signed(shown) === shown || (shown === english && english.includes('\uE000'))) return shown;
+  // A song called “Heroes” keeps its own quotes, and "24K" its letter.
+  const names = [
+    ...titlesIn(english),
+    ...(english.match(MARKED) ?? []),
+    ...(hasWords(english) ? setAside(english, namesNow()).names : []),
+  ].filter((name) => DIVIDES.test(name) || inItsFigures(name) !== name);
   const aside = names.reduce((text, name, place) => text.replaceAll(name, `\uE002${place}\uE002`), shown);
-  return withItsSigns(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
+  return signed(aside).replace(/\uE002(\d+)\uE002/g, (_, place) => names[place]!);
 }
 
 /** What a sentence puts into quotes is a title, or what somebody has typed. It stands between these pieces. */
 const isQuoted = (before = '', after = ''): boolean => /["“]$/.test(before) && /^["”]/.test(after);
 
 /** Titles may have signs of their own. */
-function quotedIn(english: string): string[] {
+function titlesIn(english: string): string[] {
   const { template = '', gaps = [] } = howMade(english) ?? {};
-  return [...template.matchAll(/["“]\{(\d+)\}["”]/g)].map(([, place]) => gaps[Number(place) - 1]!);
+  const quoted = [...template.matchAll(/["“]\{(\d+)\}["”]/g)].map(([, place]) => gaps[Number(place) - 1]!);
+  return [...quoted, ...gaps.filter(isOwnName)];
 }
 
 function withItsSigns(text: string): string {
   const quotes = QUOTES[language];
-  if (!quotes) return text;
+  if (!quotes) return inItsFigures(text);
   // German quotes end with the sign that begins English ones.
-  const quoted = text.replace(/„[^“]*“|["“]([^"“”]+)["”]/g, (whole, title?: string) =>
+  const quoted = inItsFigures(text).replace(/„[^“]*“|["“]([^"“”]+)["”]/g, (whole, title?: string) =>
     title ? quotes[0] + title + quotes[1] : whole,
   );
   return language === 'ja' ? inJapaneseSigns(quoted) : quoted;
@@ -123,6 +132,7 @@ const inJapaneseSigns = (text: string): string =>
 function translate(english: string): string {
   const known = asMade(english);
   if (known !== undefined) return known;
+  if (!hasWords(english)) return english;
   const usual = read(english);
   if (!texts || english.length > LONGEST || exact(english) !== undefined) return usual.text;
   const aside = setAside(english, namesNow());
@@ -153,9 +163,11 @@ function asMade(english: string): string | undefined {
   return first + withParticles(inOneDot(words.replace(GAP, (_, place) => gap(place)))) + last;
 }
 
+/** Most figures stand alone. */
+const hasWords = (text: string): boolean => /\p{L}{2}|^a /u.test(text);
+
 function read(english: string): Found {
-  if (!texts || english.length > LONGEST || !/\p{L}{2}|^a /u.test(english) || isNamed(english))
-    return asItIs(english);
+  if (!texts || english.length > LONGEST || !hasWords(english) || isNamed(english)) return asItIs(english);
   const before = known.get(english);
   if (before) return before;
   if (known.size > REMEMBERED) known = new Map();
@@ -225,6 +237,9 @@ const named = (name: string): string =>
   exact(name) === undefined && gapInLanguage(name) === name && inItsSigns(name) === name
     ? name
     : SETTLED + name + SETTLED;
+
+/** What `named` has marked in a sentence. */
+const MARKED = new RegExp(`${SETTLED}\\S(?:[^${SETTLED}]*\\S)?${SETTLED}`, 'g');
 
 /** "Interlude: Home" is no word of the game, but has one in it. So the end of a name is marked, too. */
 const isNamed = (text: string): boolean =>

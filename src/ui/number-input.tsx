@@ -1,7 +1,7 @@
 import type { JSX } from 'preact';
 import { useRef, useState } from 'preact/hooks';
 import { closeKeyboard, selectAll } from './growing-field';
-import { plainDigits, typedFigure, typedNumber } from './typed-amount';
+import { asTyped, plainDigits, typedFigure, typedNumber } from './typed-amount';
 
 /** Higher numbers can't be counted exactly. */
 const HIGHEST = 1e15;
@@ -85,7 +85,7 @@ export function NumberInput(props: NumberInputProps) {
       enterkeyhint="done"
       autocomplete="off"
       maxLength={18}
-      value={isTyped ? typed : (value ?? usual ?? '')}
+      value={isTyped ? typed : asTyped(value ?? usual ?? '')}
       onInput={take}
       onCompositionEnd={take}
       onFocus={(event) => {

@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
-import { typedFigure, typedNumber } from './typed-amount';
+import { afterEach, expect, test } from 'vitest';
+import { speak } from '../i18n/translate';
+import { asTyped, typedFigure, typedNumber } from './typed-amount';
+
+afterEach(() => speak(null));
 
 test.each([
   ['1,500', 1_500],
@@ -24,8 +27,36 @@ test.each([
   expect(typedNumber(text)).toBe(number);
 });
 
-test('a thousandth of a coin counts', () => {
-  expect(typedNumber('1.125', true)).toBe(1.125);
+test.each(['en', 'de', 'es', 'fr', 'id', 'it', 'pt', 'ja'])(
+  'what a field shows in %s is read again',
+  (code) => {
+    speak({}, code);
+    for (const number of [0, 1_500, 0.125, 2.5, 1234.5678]) expect(typedNumber(asTyped(number))).toBe(number);
+    expect(typedNumber(asTyped(1.125), true)).toBe(1.125);
+    expect(asTyped(4e21)).toBe('4e+21');
+  },
+);
+
+test.each([
+  ['de', '1.500', 1_500],
+  ['de', '1.500.000,50', 1_500_000.5],
+  ['de', '2,5', 2.5],
+  // Some phones have the point of another language.
+  ['de', '2.5', 2.5],
+  ['fr', '1 500,5', 1_500.5],
+  ['es', '1,500.5', 1_500.5],
+])('in %s, %o is read as %d', (code, text, number) => {
+  speak({}, code);
+  expect(typedNumber(text)).toBe(number);
+});
+
+test.each([
+  ['en', '1.125', '1.125'],
+  ['de', '1,125', '1,125'],
+  ['de', '1.125', '1,125'],
+])('in %s, %o coins are little more than one', (code, text, shown) => {
+  speak({}, code);
+  expect([typedNumber(text, true), asTyped(1.125)]).toEqual([1.125, shown]);
 });
 
 test.each([

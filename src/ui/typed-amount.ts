@@ -1,4 +1,5 @@
 import { readNumber } from '../core/numbers';
+import { decimalPoint } from '../i18n/in-language';
 
 /** "0,5" or "12,50", as many keypads write it. "1,500" is a thousand and a half. */
 const DECIMAL_COMMA = /^(?:0*,\d*|\d+,\d{1,2})$/;
@@ -10,7 +11,7 @@ const POINTED_THOUSANDS = /^[1-9]\d{0,2}(?:\.\d{3})+(?:,\d*)?$/;
  * one.
  */
 export function typedNumber(text: string, isFine = false): number {
-  const digits = plainDigits(text).replace(/[^\d.,]/g, '');
+  const digits = inEnglishSigns(plainDigits(text).replace(/[^\d.,]/g, ''), isFine);
   const pointed =
     !isFine && POINTED_THOUSANDS.test(digits)
       ? digits.replaceAll('.', '').replace(',', '.')
@@ -20,6 +21,18 @@ export function typedNumber(text: string, isFine = false): number {
   const typed = Number.parseFloat(pointed);
   return Number.isFinite(typed) ? typed : 0;
 }
+
+/**
+ * "1,125" is little more than one where parts stand behind a comma. Some phones only have a point there, and nobody types
+ * thousands of coins.
+ */
+const inEnglishSigns = (digits: string, isFine: boolean): string =>
+  decimalPoint() === '.' || (isFine && !digits.includes(','))
+    ? digits
+    : digits.replace(/[.,]/g, (sign) => (sign === ',' ? '.' : ','));
+
+/** How a field shows a number. If somebody types on, it is read again as it was. */
+export const asTyped = (number: number | ''): string => String(number).replace(/\.(?=\d+$)/, decimalPoint);
 
 /** The same for a figure that may be below 0, or so large that it is written "4e+21". Null if there is none. */
 export function typedFigure(text: string): number | null {

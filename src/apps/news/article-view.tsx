@@ -1,7 +1,7 @@
 import { storyKey } from '../../common/news';
 import type { NewsItem } from '../../core/record/press';
 import { state } from '../../core/state';
-import { inLanguage, inSense } from '../../i18n/in-language';
+import { inLanguage, inSense, textOrName } from '../../i18n/in-language';
 import { goBack } from '../../shell/router/path';
 import { EmptyState } from '../../ui/empty-state';
 import { glance, paragraphs } from './article';
@@ -81,7 +81,7 @@ function Article({ story }: { story: NewsItem }) {
               <div key={name} class={isFigure ? '' : css.words}>
                 <dt class="small">{label}</dt>
                 <dd dir="auto" class={`mt-1 ${isFigure ? 'text-[30px]' : 'text-[20px]'} ${css.headline}`}>
-                  {value}
+                  {textOrName(value)}
                 </dd>
               </div>
             ))}
