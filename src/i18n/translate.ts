@@ -1,8 +1,7 @@
 /**
  * Finds the translation of a text while it is drawn (`as-drawn.ts`). It is always a whole text: "12 songs" is `{1}
  * songs` in `texts/<language>.json`. What players type stays as it is, and so does what the world says: posts, news,
- * mails, reviews. `scripts/interface-texts.mjs` finds the texts in the code, and names the files in which the world
- * speaks.
+ * reviews. `scripts/interface-texts.mjs` finds the texts in the code, and names the files in which the world speaks.
  *
  * What `sentence` has just made is known with its gaps. Any other text, such as a stored line, is read in several ways,
  * and the one that covers most of it wins. Titles and names (`names.ts`) are set aside before that, so they may contain
