@@ -265,6 +265,13 @@ test('searches find what the screen says, and the English word', () => {
   expect(inBothLanguages('Settings')).toBe('Settings\nOptionen');
 });
 
+test('a stranger cannot think of a text that is read for hours', async () => {
+  const { default: texts } = await import('./texts/de.json');
+  speak(texts, 'de');
+  const genre = `${'of A and A, '.repeat(45)}of A and buzz`;
+  expect(inLanguage(`Career actions for ${genre}`)).toMatch('buzz');
+});
+
 test('a word with two senses has two translations', () => {
   speak({ Current: 'Aktuell', 'Current (account)': 'Girokonto', 'Current ({1})': 'Aktuell ({1})' });
   expect([inSense('Current', 'account'), inSense('Current', 'job')]).toEqual(['Girokonto', 'Current']);

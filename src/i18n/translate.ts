@@ -24,6 +24,7 @@ let texts: Texts | null = null;
 let language = 'en';
 let patternsFor: ReturnType<typeof patternsOf> = () => [];
 let known = new Map<string, Found>();
+let wholes = new Map<string, Found | undefined>();
 let namesNow = careerNames;
 let inItsFigures = figuresIn(language);
 
@@ -42,6 +43,7 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   inItsFigures = figuresIn(code);
   namesNow = names;
   known = new Map();
+  wholes = new Map();
   patternsFor = patternsOf(next ?? {});
   translateThrough(
     next && {
@@ -244,7 +246,16 @@ const MARKED = new RegExp(`${SETTLED}\\S(?:[^${SETTLED}]*\\S)?${SETTLED}`, 'g');
 const isNamed = (text: string): boolean =>
   text.startsWith(SETTLED) && text.indexOf(SETTLED, 1) === text.length - 1;
 
+/** Each gap is read in several ways, and those have gaps again. Without a memory, a stranger's text could take hours. */
 function whole(text: string): Found | undefined {
+  if (wholes.has(text)) return wholes.get(text);
+  if (wholes.size > REMEMBERED) wholes = new Map();
+  const found = matched(text);
+  wholes.set(text, found);
+  return found;
+}
+
+function matched(text: string): Found | undefined {
   const found = exact(text);
   if (found !== undefined) return inWhole(text, found);
   const folded = text.replace(/\s+/g, ' ');

@@ -74,7 +74,9 @@ export async function store(slot: number, key: string, text: Json, size: number)
     lastSent.set(key, number);
     return persistence.saveSerialized(key, json);
   };
-  const isRefused = (answer: Written) => answer === false && persistence.trouble(key) === 'full';
+  // The device hasn't refused what was never sent.
+  const isRefused = (answer: Written) =>
+    answer === false && lastSent.get(key) === number && persistence.trouble(key) === 'full';
   if (lacking(size, 0) === 0) {
     const answer = await send(text);
     if (!isRefused(answer)) return answer;
