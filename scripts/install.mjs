@@ -10,7 +10,7 @@ export function ensureInstalled() {
   if (wanted.every(([place, { version, optional }]) => optional || there[place]?.version === version)) return;
 
   console.log('Installing what the game is built with …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  const { status } = spawnSync('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   });

@@ -4,6 +4,8 @@ import { setChance } from '../core/chance';
 import { setClock } from '../core/clock';
 import { makePost } from '../core/record/chirp';
 import { state } from '../core/state';
+import { sentence } from '../i18n/sentence';
+import { speak } from '../i18n/translate';
 import { chirpHasDiscussionContext } from './post-reach';
 import { addPostToFeed, chirpTime, forgetStoredAvatars } from './posts';
 
@@ -70,7 +72,11 @@ it('posts in the name of the player only when they let it, but always what they 
   addPostToFeed('Music News', 'Her song is out');
   addPostToFeed(NAME, 'It is out!', { byHand: 'typed' });
   addPostToFeed(NAME, 'My interview is out', { byHand: 'shared' });
+  speak({}, 'de');
+  addPostToFeed(NAME, `${sentence`Should I drop ${'Home'}?`}\n#Home`, { byHand: 'typed' });
+  speak(null);
   expect(state.posts.map((post) => [post.text, post.byGame])).toEqual([
+    ['Should I drop Home?\n#Home', true],
     ['My interview is out', true],
     ['It is out!', undefined],
     ['Her song is out', undefined],

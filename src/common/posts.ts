@@ -3,6 +3,7 @@ import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
 import { state } from '../core/state';
+import { howMade } from '../i18n/sentence';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
 import type { Outlet } from './outlets.data';
 import { reachOfOthers, reachOfPlayer } from './post-reach';
@@ -44,7 +45,8 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     pinned: false,
     postImg: null,
     stats: reach,
-    ...(isPlayer && byHand !== 'typed' && { byGame: true }),
+    // A field that was left empty posts the game's words, too.
+    ...(isPlayer && (byHand !== 'typed' || howMade(text.split('\n')[0]!)) && { byGame: true }),
     ...fields,
   });
   state.posts.unshift(post);

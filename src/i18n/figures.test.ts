@@ -74,6 +74,8 @@ test('names keep their figures', () => {
     names.flatMap((name) => [`${name}: 1.700 Streams.`, `“${name}” has 1.000 fans`, `Play ${name}`]),
   );
   expect(inLanguage('1,000 Lies has 1,000 fans')).toBe('1,000 Lies has 1.000 fans');
+  // A stored line, about a song that is gone.
+  expect(inLanguage('New drop "2.5K" for 1,000 fans')).toBe('New drop "2.5K" for 1.000 fans');
 });
 
 test('figures that stand alone, in attributes and beside names are drawn like all others', () => {

@@ -75,7 +75,12 @@ export const textOrName = <Shown>(shown: Shown): Shown | string =>
     : shown;
 
 /** The same for a mail or a post that the game has written. Each of its lines is a text of its own. */
-export const eachTextOrName = (lines: string): string => lines.split('\n').map(textOrName).join('\n');
+export const eachTextOrName = (lines: string): string =>
+  lines
+    .split('\n')
+    // "8. Gold" stands in a tracklist.
+    .map((line) => (/^\d+\. /.test(line) ? line : textOrName(line)))
+    .join('\n');
 
 /** A name where no element can be marked as one, such as in an `aria-label`. */
 export const asNamed = (name: string): string => translator?.named(name) ?? name;

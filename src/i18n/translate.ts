@@ -26,6 +26,9 @@ let patternsFor: ReturnType<typeof patternsOf> = () => [];
 let known = new Map<string, Found>();
 let wholes = new Map<string, Found | undefined>();
 let namesNow = careerNames;
+/** What is drawn for a text. Most screens say the same again and again, and looking for names takes long. */
+let drawn = new Map<string, string>();
+let drawnWith: readonly string[] = [];
 let inItsFigures = figuresIn(language);
 
 /** Names and figures may be long, but no text of the interface is. */
@@ -43,6 +46,7 @@ export function speak(next: Texts | null, code = 'en', names = careerNames): voi
   inItsFigures = figuresIn(code);
   namesNow = names;
   known = new Map();
+  drawn = new Map();
   wholes = new Map();
   patternsFor = patternsOf(next ?? {});
   translateThrough(
@@ -84,6 +88,17 @@ const isSurelyName = (name: string): boolean =>
  * quotes along. Figures have English signs in every text, also where it has no translation.
  */
 function inItsSigns(english: string): string {
+  const names = namesNow();
+  if (names !== drawnWith || drawn.size > REMEMBERED) drawn = new Map();
+  drawnWith = names;
+  const before = drawn.get(english);
+  if (before !== undefined) return before;
+  const found = inSignsAnew(english);
+  drawn.set(english, found);
+  return found;
+}
+
+function inSignsAnew(english: string): string {
   const shown = translate(english);
   const signed = shown === english ? inItsFigures : withItsSigns;
   // Some lines with signs for their names are only known by their parts, which come here one by one.
@@ -103,7 +118,10 @@ const isQuoted = (before = '', after = ''): boolean => /["“]$/.test(before) &&
 
 /** Titles may have signs of their own. */
 function titlesIn(english: string): string[] {
-  const { template = '', gaps = [] } = howMade(english) ?? {};
+  const made = howMade(english);
+  // A stored line only has its quotes.
+  if (!made) return [...english.matchAll(/["“]([^"“”]*[^"“”.!?])["”]/g)].map(([, title]) => title!);
+  const { template, gaps } = made;
   const quoted = [...template.matchAll(/["“]\{(\d+)\}["”]/g)].map(([, place]) => gaps[Number(place) - 1]!);
   return [...quoted, ...gaps.filter(isOwnName)];
 }

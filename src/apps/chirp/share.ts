@@ -1,6 +1,7 @@
 import { showToast } from '../../core/page';
 import type { ChirpPost } from '../../core/record/chirp';
 import { shareText } from '../../platform/share';
+import { wordsOf } from './post-author';
 
 /** Shares the name of an account outside the game. */
 export async function shareChirpProfile(handle: string): Promise<void> {
@@ -13,8 +14,9 @@ export async function shareChirpProfile(handle: string): Promise<void> {
 }
 
 /** Shares a post outside the game. */
-export async function sharePost({ user, handle, text }: ChirpPost): Promise<void> {
-  const outcome = await shareText(`${user || handle} on Chirp: ${text}`);
+export async function sharePost(post: ChirpPost): Promise<void> {
+  const { user, handle } = post;
+  const outcome = await shareText(`${user || handle} on Chirp: ${wordsOf(post)}`);
   if (outcome === 'copied') showToast('Copied', 'Post copied to clipboard.', 'success');
   if (outcome === 'not copied') {
     showToast('Share unavailable', 'Your device could not copy this post.', 'error');

@@ -118,7 +118,7 @@ function Row({ mail }: { mail: Email }) {
             {dollars !== 0 && <Change by={dollars} format={moneyChange} class="font-bold" />}
           </span>
           <span dir="auto" class={`small line-clamp-3 large-text:line-clamp-none ${css.preview}`}>
-            {firstLetters(eachTextOrName(body), 95)}
+            {firstLetters(eachTextOrName(body.split('\n', 4).join('\n')), 95)}
           </span>
         </RowText>
         {answer && (

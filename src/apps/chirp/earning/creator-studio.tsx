@@ -15,6 +15,7 @@ import { PageHeader } from '../pieces/page-header';
 import { PillButton } from '../pieces/pill-button';
 import { Row } from '../pieces/row';
 import { Section } from '../pieces/section';
+import { wordsOf } from '../post-author';
 import { AdsStatus, AdsSwitch } from './ads-switch';
 import { BLUE, cancelChirpBlue } from './chirp-blue';
 import css from './earning.module.css';
@@ -102,16 +103,16 @@ const ChirpBlue = () =>
     </div>
   );
 
-const Performance = ({ post: { text, stats } }: { post: ChirpPost }) => (
+const Performance = ({ post }: { post: ChirpPost }) => (
   <li>
     <p dir="auto" class={`line-clamp-2 ${css.posted}`}>
-      {text}
+      {wordsOf(post)}
     </p>
     <Counts
       of={[
-        ['views', 'Views', stats.views],
-        ['heart', 'Likes', stats.likes],
-        ['repost', 'Reposts', stats.reposts],
+        ['views', 'Views', post.stats.views],
+        ['heart', 'Likes', post.stats.likes],
+        ['repost', 'Reposts', post.stats.reposts],
       ]}
     />
   </li>

@@ -2,6 +2,7 @@ import { firstLetters } from '../../../core/format';
 import { open } from '../../../core/page';
 import { inSense } from '../../../i18n/in-language';
 import { ChirpIcon } from '../pieces/chirp-icon';
+import { wordsOf } from '../post-author';
 import css from './profile.module.css';
 import { postsBy } from './profile-posts';
 
@@ -18,9 +19,14 @@ export function Highlights({ handle }: { handle: string }) {
         <ChirpIcon name="sparkle" size={18} /> Highlights
       </h2>
       <div>
-        {posts.slice(0, MOST).map(({ id, text }) => (
-          <button key={id} type="button" dir="auto" onClick={() => open('cvtOpenChirpComments', { id })}>
-            {firstLetters(text, LONGEST) || inSense('Post', 'on Chirp')}
+        {posts.slice(0, MOST).map((post) => (
+          <button
+            key={post.id}
+            type="button"
+            dir="auto"
+            onClick={() => open('cvtOpenChirpComments', { id: post.id })}
+          >
+            {firstLetters(wordsOf(post), LONGEST) || inSense('Post', 'on Chirp')}
           </button>
         ))}
       </div>

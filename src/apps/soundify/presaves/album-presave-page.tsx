@@ -8,7 +8,7 @@ import { inSense, textOrName } from '../../../i18n/in-language';
 import { projectWith } from '../../../music/catalog/find';
 import { releaseLabelOf } from '../../../music/catalog/release-label';
 import { type TrackRow as Track, tracksStillOn } from '../../../music/catalog/tracks';
-import { cvtGameReleaseYear } from '../../../music/release/release-date';
+import { cvtGameReleaseYear, movedBy } from '../../../music/release/release-date';
 import { useLeaveIfGone } from '../../../shell/phone/app-pages';
 import { Avatar } from '../../../ui/avatar';
 import { Cover, FALLBACK_COVER } from '../../../ui/cover';
@@ -120,9 +120,7 @@ function PreviewedTrack({ track, place }: { track: Track; place: number }) {
 /** The release date, such as "January 15, 2026". */
 function dayOf({ scheduledReleaseWeek, releaseDate }: Project): string {
   if (!scheduledReleaseWeek) return releaseDate || 'TBA';
-  const day = new Date(state.date);
-  day.setDate(day.getDate() + 7 * weeksUntil(scheduledReleaseWeek));
-  return day.toLocaleDateString('en-US', {
+  return movedBy(weeksUntil(scheduledReleaseWeek)).toLocaleDateString('en-US', {
     month: 'long',
     day: 'numeric',
     year: 'numeric',

@@ -89,10 +89,12 @@ function Sheet({ offer, ...signature }: SignatureProps & { offer: Offer }) {
           <dt>Creative control</dt>
           <dd>{creativeControl ? 'Retained by Artist' : 'Subject to A&R Approval'}</dd>
         </div>
-        <div>
-          <dt>Tours</dt>
-          <dd>{sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`}</dd>
-        </div>
+        {dealType !== '360 Deal' && (
+          <div>
+            <dt>Tours</dt>
+            <dd>{sentence`Label takes ${100 * LABEL_SHARE_OF_SHOWS}%`}</dd>
+          </div>
+        )}
         <div>
           <dt>Other income</dt>
           <dd>{dealType === '360 Deal' ? 'Shared under a 360 Deal' : 'Retained by Artist'}</dd>

@@ -51,7 +51,7 @@ export const announcement = (work: CampaignTarget['work']): string =>
 function postOnChirp({ caption, picture }: Post): void {
   if (state.chirpBanned) throw new Unable('Chirp is suspended.');
   // The player has approved the post, so the setting for automatic posts doesn't matter.
-  addPostToFeed(state.name, caption, { byHand: 'typed', postImg: picture });
+  addPostToFeed(state.name, caption, { byHand: 'shared', postImg: picture });
 }
 
 function postOnInstapic(post: Post): void {
