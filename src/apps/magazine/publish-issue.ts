@@ -114,8 +114,9 @@ function issueOf(
 
 /** Announces the cover in three apps. All of them share one stored copy of the picture. */
 function announce({ publication, headline, projectTitle, cover, mediaKey, reach }: MagazineIssue): void {
-  const about = projectTitle ? ` — talking about ${projectTitle}` : '';
-  const caption = `${state.name} covers ${publication}: “${headline}”${about}.`;
+  const caption = projectTitle
+    ? sentence`${state.name} covers ${publication}: “${headline}” — talking about ${projectTitle}.`
+    : sentence`${state.name} covers ${publication}: “${headline}”.`;
   const picture = { postImg: cover, mediaKey };
   addPostToFeed(state.name, caption, picture);
   addPostToFeed('Pop Zone', `${state.name} lands the new cover of ${publication}.`, picture);
