@@ -57,6 +57,7 @@ test.each([
 ])('in %s, %o coins are little more than one', (code, text, shown) => {
   speak({}, code);
   expect([typedNumber(text, true), asTyped(1.125)]).toEqual([1.125, shown]);
+  expect(typedNumber(code === 'en' ? '1,500,000' : '1.500.000', true)).toBe(1_500_000);
 });
 
 test.each([

@@ -27,7 +27,7 @@ export function typedNumber(text: string, isFine = false): number {
  * thousands of coins.
  */
 const inEnglishSigns = (digits: string, isFine: boolean): string =>
-  decimalPoint() === '.' || (isFine && !digits.includes(','))
+  decimalPoint() === '.' || (isFine && /^\d*\.\d*$/.test(digits))
     ? digits
     : digits.replace(/[.,]/g, (sign) => (sign === ',' ? '.' : ','));
 

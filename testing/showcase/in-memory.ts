@@ -58,7 +58,7 @@ export function remember({ week, date, songs, ...career }: Career): void {
           },
           { kind: 'info', parts: ['Royalties from 9 countries arrived'] },
           { kind: 'severe', strong: true, parts: ['REPO: Lost Lake House due to debt.'] },
-          { kind: 'cost', parts: ['Your manager was paid: ', { bold: '$3.2M' }] },
+          { kind: 'cost', parts: ['Manager Salary: -$3.2M'] },
         ]
       : [],
   });

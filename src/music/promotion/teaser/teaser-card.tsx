@@ -1,5 +1,6 @@
 import { handleOf } from '../../../common/accounts';
 import { getPlayerPlatformAvatar, getPlayerPlatformName } from '../../../core/player-profile';
+import { eachTextOrName } from '../../../i18n/in-language';
 import { closeModal } from '../../../shell/overlays/modal';
 import { Avatar } from '../../../ui/avatar';
 import { Cover } from '../../../ui/cover';
@@ -30,7 +31,7 @@ export function TeaserCard({ id, text }: { id: number; text: string }) {
           </p>
         </header>
         <p dir="auto" class="mt-2.5 break-words italic">
-          {text}
+          {eachTextOrName(text)}
         </p>
         <div class={css.cover}>
           <Cover src={song.coverArt} size="100%" radius={0} />
