@@ -16,7 +16,11 @@ onFirstWeek.set([
   ['the industry is founded', rebuildWorldFromPacks],
   [
     'Chirp welcomes the player',
-    () => addPostToFeed('System', 'Welcome to Chirp! Start posting to gain fans.', { isPlayer: false }),
+    () =>
+      addPostToFeed('System', 'Welcome to Chirp! Start posting to gain fans.', {
+        isPlayer: false,
+        byGame: true,
+      }),
   ],
   ['other artists post', generateWeeklyXContent],
   ['the charts get their first songs, albums and artists', initChartData],

@@ -47,7 +47,7 @@ function Letter({ mail }: { mail: Email }) {
               {textOrName(mail.sender)}
             </b>
             <span class="small">
-              {cvtMailDisplayDate(mail)} · {label}
+              <span>{cvtMailDisplayDate(mail)}</span> · <span>{label}</span>
             </span>
           </div>
         </div>
