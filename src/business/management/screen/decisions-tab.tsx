@@ -1,5 +1,5 @@
 import { state } from '../../../core/state';
-import { inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
+import { eachTextOrName, inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
 import { Cover } from '../../../ui/cover';
 import { EmptyState } from '../../../ui/empty-state';
 import { Icon } from '../../../ui/icon';
@@ -100,7 +100,7 @@ function Preview({ task }: { task: ManagerTask }) {
     <div class="mt-3 flex items-center gap-3 rounded-tile bg-riser p-2.5">
       <Cover src={picture} size={52} />
       <p dir="auto" class="min-w-0 break-words text-[14px]">
-        {caption}
+        {eachTextOrName(caption)}
       </p>
     </div>
   );
