@@ -98,6 +98,12 @@ export function InboxView() {
 }
 
 /** A mail in the list, with a button for the most common answer. */
+/** No figure is cut off: "$26.1" would be little of $26.1K. */
+function openingOf(text: string): string {
+  const opening = firstLetters(text, 95);
+  return opening === text ? text : opening.replace(/[+$-]*\d[\d.,]*$/, '');
+}
+
 function Row({ mail }: { mail: Email }) {
   const { id, sender, subject, body, read } = mail;
   const [answer] = answersTo(mail);
@@ -118,7 +124,7 @@ function Row({ mail }: { mail: Email }) {
             {dollars !== 0 && <Change by={dollars} format={moneyChange} class="font-bold" />}
           </span>
           <span dir="auto" class={`small line-clamp-3 large-text:line-clamp-none ${css.preview}`}>
-            {firstLetters(eachTextOrName(body.split('\n', 4).join('\n')), 95)}
+            {openingOf(eachTextOrName(body.split('\n', 4).join('\n')))}
           </span>
         </RowText>
         {answer && (

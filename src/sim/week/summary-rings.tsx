@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact, formatMoney } from '../../core/format';
 import { inSense } from '../../i18n/in-language';
+import { Figure } from '../../ui/figure';
 import { ProgressRing } from '../../ui/progress-ring';
 import type { Share, WeekSummary } from './summary';
 import css from './summary.module.css';
@@ -110,8 +111,10 @@ function RingSlide({ slide, isShown }: { slide: Slide; isShown: boolean }) {
             thickness={12}
             parts={counted.map(({ amount, colour }) => ({ share: amount / total, colour }))}
           >
-            <b class="figure text-[18px]">{format(total)}</b>
-            <span class="small mt-1 block">{caption}</span>
+            <span class="block w-[80px]">
+              <Figure size={18}>{format(total)}</Figure>
+              <span class="small mt-1 block">{caption}</span>
+            </span>
           </ProgressRing>
           <ul class="min-w-0 flex-1 large-text:w-full">
             {counted.map(({ label, amount, colour }) => (
