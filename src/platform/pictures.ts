@@ -61,6 +61,22 @@ async function open(address: string): Promise<Photo> {
   }
 }
 
+/** In pixels. The game's own portraits are smaller. */
+const LARGEST_PORTRAIT = 2_048;
+/** How often a JPEG may draw over itself. Usual ones do it up to a dozen times. */
+const MOST_PASSES = 100;
+
+/** Whether phones can draw a data URL at once. A small file may hold a photo that takes a minute to unpack. */
+export async function isQuicklyDrawn(picture: string): Promise<boolean> {
+  const photo = await open(picture).catch(() => null);
+  // What is broken isn't drawn at all.
+  if (!photo) return true;
+  photo.close();
+  const [, data] = /;base64,([\w+/]+=*)$/.exec(picture) ?? [];
+  if (!data || Math.max(photo.width, photo.height) > LARGEST_PORTRAIT) return false;
+  return atob(data).split('\xFF\xDA').length <= MOST_PASSES;
+}
+
 /** The part of a photo to keep, as shares of its width and height, and the number of quarter turns. */
 export interface PhotoPart {
   x: number;

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 import type { Song } from '../../src/core/record/song';
 import { richCareer } from '../showcase';
 import { expect, test } from './journey';
@@ -128,4 +129,14 @@ test('a career that is restored from its own settings asks its questions only wh
   await expect(leak).toBeHidden();
   await card.click();
   await expect(leak).toBeVisible();
+});
+
+test('a portrait that would hold up each start is left out', async ({ page }) => {
+  const black = { width: 3_000, height: 3_000, channels: 3, background: 'black' } as const;
+  const huge = await sharp({ create: black }).png().toBuffer();
+  const avatar = `data:image/png;base64,${huge.toString('base64')}`;
+  await page.goto('/');
+  await chooseBackup(page, JSON.stringify({ ...richCareer(), avatar }));
+  await page.getByRole('button', { name: 'Restore', exact: true }).click();
+  await expect(page.getByText('Some artwork could not be restored.')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { pictureUnder } from '../../core/images/picture';
 import { slotPictures } from '../../core/images/stored-pictures';
 import { splitStateForSave } from '../../core/images/take-pictures-out';
 import { blankCareer } from '../../core/record/career';
@@ -16,6 +17,7 @@ import { slotClearing } from '../../core/slots/career-store';
 import { CURRENT_VERSION, careerText, type UnwrappedCareer } from '../../core/slots/envelope';
 import { replaceState, state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
+import { isQuicklyDrawn } from '../../platform/pictures';
 import { dismissOperationNotice, operationNotice } from '../../shell/overlays/operation-notice';
 import { forgetSentWires } from '../../tools/member/wires/wires';
 import { loadSavedGame } from '../load-career';
@@ -50,7 +52,7 @@ export async function restoreBackup(
   let isCommitted = false;
   try {
     await working(TITLE, `Securing career data in slot ${slot}…`);
-    const { core, images, isComplete } = takeApart(backup, slot);
+    const { core, images, isComplete } = await takeApart(backup, slot);
     // Wait for running saves, which would still update the launcher's card with figures of the old career.
     await everythingWritten();
     const before = await replacedCareer(slot);
@@ -100,9 +102,18 @@ export async function restoreBackup(
   }
 }
 
-function takeApart({ career, careerVersion, images }: CheckedBackup, slot: number) {
+/** One of these is on the card in the list of careers. If it took long to draw, it would hold up each start. */
+const PORTRAITS = ['avatar', 'soundifyPfp'];
+
+async function takeApart({ career, careerVersion, images }: CheckedBackup, slot: number) {
   const { slim, images: own } = splitStateForSave({ ...migrate(careerVersion, career), saveSlot: slot });
   const artwork = safePictures({ ...own, ...images });
+  for (const key of PORTRAITS) {
+    const portrait = pictureUnder(artwork.images, key);
+    if (!portrait || (await isQuicklyDrawn(portrait))) continue;
+    delete artwork.images[key];
+    artwork.isComplete = false;
+  }
   return { core: slim, images: artwork.images, isComplete: artwork.isComplete };
 }
 
