@@ -13,7 +13,6 @@ import { pickImages } from '../imaging/pick-images';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
-import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
 import { open } from '../shell/router/switch-view';
@@ -44,7 +43,6 @@ export function joinGame(): Game {
   gameScreens.set(Screens);
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
-  ignoreRestlessTaps(document, window);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();

@@ -156,7 +156,7 @@ export function PartyResult({ party, buzz, fans, door }: Result) {
             ))}
           </dl>
         </div>
-        <div class="rests-first until-read">
+        <div class="rests-first">
           <MainButton onClick={leave}>View Memories</MainButton>
         </div>
       </div>

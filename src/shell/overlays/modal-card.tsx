@@ -48,6 +48,7 @@ export function Modal() {
         <section
           key={key}
           id="modal-content"
+          data-binds={Boolean(shown?.turnAway)}
           aria-labelledby="modal-title"
           // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
           tabIndex={0}
