@@ -69,12 +69,14 @@ function LeaveQuestion({ name, trouble: { since, missing }, onAnswer }: LeaveQue
             : sentence`${artist}'s new pictures haven't been saved. If you open another career now, they'll be lost.`}
         </p>
       )}
-      <div class="rests-first until-read flex flex-col gap-2">
+      <div class="flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
-        <PlainButton danger onClick={leave}>
-          Open it anyway
-        </PlainButton>
+        <div data-deletes>
+          <PlainButton danger onClick={leave}>
+            Open it anyway
+          </PlainButton>
+        </div>
       </div>
     </div>
   );

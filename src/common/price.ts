@@ -1,7 +1,7 @@
 import { energyCost } from '../core/energy';
 import { formatNumber } from '../core/format';
 import { orZero } from '../core/numbers';
-import { Refusal, whyNot } from '../core/refusal';
+import { Refusal, refuseUnread, whyNot } from '../core/refusal';
 import { hurrySave } from '../core/saving/changes';
 import { state } from '../core/state';
 import { sentence } from '../i18n/sentence';
@@ -90,6 +90,7 @@ export function pay(price: Price): void {
   const cash = dollarsOf(price);
   if (!(energy >= 0)) throw new Error(`No price: ${energy} energy`);
   checkPrice(price);
+  refuseUnread(cash + energyCost(energy) > 0);
   state.energy = orZero(state.energy) - energyCost(energy);
   settle(price, -cash);
 }

@@ -73,8 +73,32 @@ export class CareerLeft extends Error {
   override name = 'CareerLeft';
 }
 
+/** Thrown to stop a tap that came before the player could read what it does. Its button blinks, so no notice is needed. */
+class Unread extends Error {}
+
+/** Whether the player could read what a tap does. `costs` says that it takes something from them. */
+type IsRead = (costs: boolean) => boolean;
+
+/** The tap that is being answered, and how what it has closed comes back. */
+let tap = { isRead: (() => true) as IsRead, takeBack: () => {} };
+
+export function answerTap(isRead: IsRead = () => true): void {
+  tap = { isRead, takeBack() {} };
+}
+
+export function ifUnread(takeBack: () => void): void {
+  tap.takeBack = takeBack;
+}
+
+/** What can't be taken back calls this before it changes anything. `pay` does so by itself. */
+export function refuseUnread(costs = true): void {
+  if (tap.isRead(costs)) return;
+  tap.takeBack();
+  throw new Unread();
+}
+
 /** Handles errors that were thrown on purpose, such as refusals. False for a real fault, which should be reported. */
 export function answerThrown(thrown: unknown): boolean {
   if (thrown instanceof Refusal) showToast(thrown.title, thrown.message, thrown.kind);
-  return thrown instanceof Refusal || thrown instanceof CareerLeft;
+  return [Refusal, CareerLeft, Unread].some((kind) => thrown instanceof kind);
 }

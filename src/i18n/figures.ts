@@ -13,7 +13,7 @@ interface Way {
 const WAYS: Readonly<Record<string, Way>> = {
   de: { comma: '.', point: ',', letters: { B: 'Mrd.', T: 'Bio.' } },
   es: { comma: ',', point: '.', letters: { B: 'mil M', T: 'B' } },
-  fr: { comma: '\u202f', point: ',', letters: { B: 'Md', T: 'Bn' } },
+  fr: { comma: '\u00a0', point: ',', letters: { B: 'Md', T: 'Bn' } },
   id: { comma: '.', point: ',', letters: { K: 'rb', M: 'jt', B: 'M', T: 'T' } },
   it: { comma: '.', point: ',', letters: { B: 'Mld', T: 'Bln' } },
   pt: { comma: '.', point: ',', letters: {} },

@@ -34,7 +34,7 @@ export const Page = ({ top, dock, id, scroller, list, children, ...header }: Pag
       // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll it, even if nothing in it takes the focus
       tabIndex={0}
       // A button may float above its end, and must not cover what has the focus.
-      class={`-outline-offset-2 relative [--ground:var(--color-night)] min-h-0 flex-1 scroll-pb-27 overflow-y-auto overflow-x-hidden overscroll-contain px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
+      class={`-outline-offset-2 relative [--ground:var(--color-night)] min-h-0 flex-1 scroll-pb-27 overflow-y-auto overflow-x-hidden px-edge ${dock ? 'pb-6' : 'pb-[max(env(safe-area-inset-bottom),24px)]'}`}
     >
       {children}
     </section>

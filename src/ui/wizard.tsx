@@ -67,8 +67,7 @@ export function Wizard(props: WizardProps) {
           <MainButton icon={isLast ? 'check' : 'arrow-right'} obstacle={obstacle} onClick={onNext}>
             {next}
           </MainButton>
-          {/* The last button pays, so it waits until the player has stopped tapping. */}
-          <i key={step} class={`tap-shield ${isLast ? 'until-read until-calm' : 'until-seen'}`} />
+          <i key={step} class="tap-shield" />
         </div>
       </footer>
     </div>

@@ -54,7 +54,7 @@ export function WorkPage(props: WorkPageProps) {
         {children}
       </section>
       {actions.length > 0 && (
-        <div class={`${css.dock} ${isResult ? 'rests-first until-read' : ''}`}>
+        <div class={`${css.dock} ${isResult ? 'rests-first' : ''}`}>
           {actions.map(({ name, icon, run, price, obstacle, isMain }) => (
             <button
               key={name}

@@ -14,7 +14,6 @@ import { pickImages } from '../imaging/pick-images';
 import { onVisibilityChange } from '../platform/page-life';
 import { showToast } from '../shell/alerts/alert-history';
 import { Frame } from '../shell/frame';
-import { ignoreRestlessTaps } from '../shell/guards/restless-taps';
 import { restartWith } from '../shell/on-demand';
 import { expectSlowPhone } from '../shell/performance/adaptive-check';
 import { updateUI } from '../shell/router/refresh';
@@ -47,7 +46,6 @@ export function joinGame(): Game {
   installSaveTriggers();
   onVisibilityChange((isHidden) => isHidden && closeMembershipHub());
   restartWith(restart);
-  ignoreRestlessTaps(document, window);
   showPictures();
   shrinkAfterUploads();
   expectSlowPhone();

@@ -1,5 +1,6 @@
 import { writeFile } from 'node:fs/promises';
 import { test as everyTest, expect } from '@playwright/test';
+import { lookFirst } from '../journeys/journey';
 import { type Browser, type Command, openFirefox, openWebKit } from './webdriver';
 
 /** A phone that plays the game in WebKit or Firefox. */
@@ -40,6 +41,7 @@ function phoneWith(browser: Browser, address: string) {
   /** Waits until the control can be used: for it to come, and for others to make way. */
   const use = (kind: string, name: string, command: Command, given?: object): Promise<void> =>
     expect(async () => {
+      await evaluate(lookFirst);
       const [id] = Object.values(await evaluate(findControl, [kind, name] as const));
       await browser.send(command, { id, ...given });
     }).toPass({ timeout: 30_000 });

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './journey';
-import { createCareer, keepNotices, leaveApp, openCareer, openGame, pressedNext, returnTo } from './player';
+import { expect, test, unseen } from './journey';
+import { createCareer, keepNotices, leaveApp, openCareer, openGame, returnTo, tapTwice } from './player';
 
 test('the player finds their way, and the game speaks and listens', async ({ page }) => {
   const faults: string[] = [];
@@ -244,26 +244,10 @@ test.describe('in the player’s own time', () => {
   test('a double tap presses nothing that its first half has brought', async ({ page }) => {
     await openCareer(page, 'Ida Marlow');
     for (const look of ['', 'perf-mode']) {
+      await page.evaluate((look) => look && document.body.classList.add(look), look);
       await page.getByRole('button', { name: 'Next Week' }).tap();
-      const pressed = await page.getByRole('button', { name: 'Continue Career' }).evaluate(
-        (button, look) =>
-          new Promise((tell) => {
-            if (look) document.body.classList.add(look);
-            const { x, y, width, height } = button.getBoundingClientRect();
-            (button as HTMLElement).click();
-            // Waits for the first frame in which the bar shows again.
-            const watch = () => {
-              const bar = document.getElementById('main-nav')!;
-              if (bar.getBoundingClientRect().height === 0) return requestAnimationFrame(watch);
-              return tell(
-                document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button')?.id ?? null,
-              );
-            };
-            watch();
-          }),
-        look,
-      );
-      expect(pressed, look).toBeNull();
+      await tapTwice(page, page.getByRole('button', { name: 'Continue Career' }));
+      await expect(page.locator('#view-dashboard')).toBeVisible();
     }
 
     // The second tap lands beside the question, where a single tap would close it.
@@ -271,20 +255,23 @@ test.describe('in the player’s own time', () => {
     const clear = (await page.getByRole('button', { name: 'Clear All' }).boundingBox())!;
     // It lies where the bell was.
     await page.waitForTimeout(700);
-    for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
+    await unseen(page, async () => {
+      for (let half = 0; half < 2; half++) await page.touchscreen.tap(clear.x + 20, clear.y + 20);
+    });
     await expect(page.getByRole('alertdialog')).toContainText('Clear all notifications?');
     await page.waitForTimeout(400);
     await expect(page.getByRole('alertdialog')).toBeVisible();
   });
 
-  test('nobody passes a step of a song, or pays for it, before they have seen it', async ({ page }) => {
+  test('nobody passes a step of a song before they have seen it', async ({ page }) => {
     await openCareer(page, 'Ida Marlow');
     await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Studio' }).tap();
     await page.getByRole('button', { name: 'Record a song' }).tap();
     await page.getByRole('textbox').first().fill('Undertow');
-    const goOn = page.getByRole('button', { name: 'Continue', exact: true });
-    expect(await pressedNext(goOn, 450)).toBeNull();
-    expect(await pressedNext(goOn, 600)).toBeNull();
-    expect(await pressedNext(page.getByRole('button', { name: 'Back', exact: true }), 600)).toBe('Back');
+    await tapTwice(page, page.getByRole('button', { name: 'Continue', exact: true }));
+    await expect(page.getByText('STEP 2 OF 3')).toBeVisible();
+    await page.getByRole('button', { name: 'Continue', exact: true }).tap();
+    await tapTwice(page, page.getByRole('button', { name: 'Back', exact: true }));
+    await expect(page.getByText('STEP 2 OF 3')).toBeVisible();
   });
 });

@@ -12,6 +12,8 @@ export const test = everyTest.extend<{ haste: number }>({
   page: async ({ page, haste }, use) => {
     await page.addInitScript(closeEyes);
     const lostFocus = await findLostFocus(page);
+    // Also in further tabs.
+    await page.context().addInitScript(lookFirst);
     if (haste > 1) await page.addInitScript(hurry, haste);
     await use(page);
     expect(lostFocus).toEqual([]);
@@ -35,6 +37,30 @@ export async function looking<Seen>(page: Page, look: () => Promise<Seen>): Prom
   const seen = await look();
   await open('');
   return seen;
+}
+
+/** Where something has just appeared, the game ignores taps. So it is covered for as long there, and a journey waits. */
+export function lookFirst(): void {
+  const page: Window & { looksFirst?: true } = window;
+  if (page.looksFirst) return;
+  page.looksFirst = true;
+  const covers = new CSSStyleSheet();
+  covers.replaceSync(`
+    :root:not(.unseen) .rests-first { animation: appears 1ms both, opens 1ms 0.36s backwards; }
+    :root:not(.unseen) .tap-shield { animation: appears 1ms both, covers 1ms 0.36s backwards; }
+    @keyframes opens { from { pointer-events: none; } }
+    @keyframes covers { from { pointer-events: auto; } }
+  `);
+  document.adoptedStyleSheets.push(covers);
+}
+
+/** For fingers that tap without looking. */
+export async function unseen(page: Page, tap: () => Promise<unknown>): Promise<void> {
+  const look = (isOff: boolean) =>
+    page.evaluate((isOff) => void document.documentElement.classList.toggle('unseen', isOff), isOff);
+  await look(true);
+  await tap();
+  await look(false);
 }
 
 function hurry(haste: number): void {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './journey';
+import { expect, test, unseen } from './journey';
 import { enjoyCelebrations, fingersOn, openCareer, playWeek } from './player';
 
 const STATE = '/src/core/state.ts';
@@ -187,49 +187,57 @@ test('a print follows the finger, and two fingers size it', async ({ page }) => 
   expect((await print.boundingBox())!.x).toBeCloseTo(left.x, 0);
 });
 
-test('whoever goes on tapping after a launch pays for nothing else', async ({ page }) => {
-  await openCareer(page, 'Nova Reyes');
-  await enjoyCelebrations(page);
-  const cash = await page.evaluate(
-    async ({ state: path, draft, launch }) => {
-      const { state } = await import(path);
-      const { newDraft } = await import(draft);
-      const { finalizeMerchCreation } = await import(launch);
-      state.cash = 90_000;
-      // The cards of the store reach down to the button of the studio.
-      for (const type of ['cd', 'tote', 'poster', 'beanie']) finalizeMerchCreation(newDraft(type));
-      return state.cash;
-    },
-    {
-      state: STATE,
-      draft: '/src/business/merch/studio/draft.ts',
-      launch: '/src/business/merch/studio/launch.ts',
-    },
-  );
-  await tap(page, 'World');
-  await tap(page, /^Merch/);
-  await tap(page, 'Create merch');
-  for (const step of ['design', 'price', 'link', 'review']) await tap(page, `Continue to ${step}`);
-  const { x, y, width, height } = (await page.getByRole('button', { name: 'Launch merch' }).boundingBox())!;
-  // From now on, there are 0.4 seconds between two taps, however slow the machine is.
-  await page.evaluate(() => {
-    const times = new WeakMap<Event, number>();
-    let latest = 1e9;
-    Object.defineProperty(Event.prototype, 'timeStamp', {
-      get(this: Event) {
-        if (this.type === 'click' && !times.has(this)) {
-          latest += 400;
-          times.set(this, latest);
-        }
-        return times.get(this) ?? performance.now();
+test.describe('in the player’s own time', () => {
+  test.use({ haste: 1 });
+  test('whoever goes on tapping after a launch pays for nothing that they can’t have read', async ({
+    page,
+  }) => {
+    await openCareer(page, 'Nova Reyes');
+    await enjoyCelebrations(page);
+    const cash = await page.evaluate(
+      async ({ state: path, draft, launch }) => {
+        const { state } = await import(path);
+        const { newDraft } = await import(draft);
+        const { finalizeMerchCreation } = await import(launch);
+        state.cash = 90_000;
+        // The cards of the store reach down to the button of the studio.
+        for (const type of ['cd', 'tote', 'poster', 'beanie']) finalizeMerchCreation(newDraft(type));
+        return state.cash;
       },
+      {
+        state: STATE,
+        draft: '/src/business/merch/studio/draft.ts',
+        launch: '/src/business/merch/studio/launch.ts',
+      },
+    );
+    await tap(page, 'World');
+    await tap(page, /^Merch/);
+    await tap(page, 'Create merch');
+    for (const step of ['design', 'price', 'link', 'review']) await tap(page, `Continue to ${step}`);
+    const { x, y, width, height } = (await page.getByRole('button', { name: 'Launch merch' }).boundingBox())!;
+    const payments = await page.evaluateHandle(async (path) => {
+      const { state } = await import(path);
+      const payments: { cash: number; at: number; pause: number }[] = [];
+      let last = { cash: state.cash, at: 0 };
+      const note = ({ timeStamp: at }: Event) =>
+        setTimeout(() => {
+          const { cash } = state;
+          if (cash < last.cash) payments.push({ cash, at, pause: at - last.at });
+          last = { cash, at };
+        });
+      addEventListener('click', note, { capture: true });
+      return payments;
+    }, STATE);
+    await unseen(page, async () => {
+      for (let tap = 0; tap < 15; tap++) {
+        await page.touchscreen.tap(x + 0.75 * width, y + height / 2);
+        await page.waitForTimeout(200);
+      }
     });
+    const [launch, ...others] = await payments.jsonValue();
+    // A hundred shirts.
+    expect(launch?.cash).toBe(cash - 1_350);
+    // On a busy machine, the finger may rest.
+    expect(others.filter(({ at, pause }) => at - launch!.at < 1_400 && pause < 700)).toEqual([]);
   });
-  for (let taps = 0; taps < 8; taps++) {
-    await page.touchscreen.tap(x + 0.75 * width, y + height / 2);
-    await page.waitForTimeout(200);
-  }
-  await expect(page.getByText('Merch for you')).toBeVisible();
-  // A hundred shirts.
-  expect(await page.evaluate(async (path) => (await import(path)).state.cash, STATE)).toBe(cash - 1_350);
 });

@@ -60,6 +60,8 @@ test('a career is begun, its song comes out, and all of it is there when the gam
   await phone.tap('Save');
   await phone.tap('Continue');
   await phone.tap('Continue');
+  // It lies in the same place, and costs money.
+  await wait(1_000);
   await phone.tap('Record track');
   await phone.tap('Save to Vault');
   await phone.tap('Home');

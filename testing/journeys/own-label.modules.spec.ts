@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { expect, test } from './journey';
+import { expect, test, unseen } from './journey';
 import {
   choosePhotos,
   cutPhoto,
@@ -55,7 +55,9 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   await search.tap({ trial: true });
   const { x, y } = (await search.boundingBox())!;
   // The second half of a double tap must not pay for another search.
-  for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + 20, y + 20);
+  await unseen(page, async () => {
+    for (let half = 0; half < 2; half++) await page.touchscreen.tap(x + 20, y + 20);
+  });
   await expect(staff).toContainText('Candidates');
   const bank = await page.evaluate(
     async (modules) => (await import(modules.state)).state.ownedLabel.bank,
@@ -158,6 +160,7 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   const power = rooms.getByRole('button', { name: /^Recording Power/ });
   await power.focus();
   for (const level of [1, 2]) {
+    await hasRested(page);
     await page.keyboard.press('Enter');
     await expect(power).toContainText(`${level}/10`);
     await expect(power).toBeFocused();

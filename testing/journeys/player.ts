@@ -1,5 +1,6 @@
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { unseen } from './journey';
 
 /** Steps that many journeys repeat, through the screen as a player. */
 
@@ -245,11 +246,10 @@ export async function faceLeaks(page: Page): Promise<Locator> {
 /** New screens ignore taps for a moment. Journeys tap faster than players, so they have to wait for it. */
 export const hasRested = (page: Page) =>
   page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(
-        (each) => each.playState !== 'running' || !/rest|shield/.test((each as CSSAnimation).animationName),
-      ),
+    (document.getAnimations() as CSSAnimation[]).every(
+      ({ animationName, startTime }) =>
+        animationName !== 'appears' || performance.now() - Number(startTime ?? Number.NaN) > 350,
+    ),
   );
 
 /** Two quick touches. The second one doesn't even wait for the first to be handled. */
@@ -257,23 +257,9 @@ export async function tapTwice(page: Page, target: Locator): Promise<void> {
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await Promise.all([tap(), tap()]);
+  await unseen(page, () => Promise.all([tap(), tap()]));
   // By then, any effect of the second touch would show.
   await page.waitForTimeout(400);
-}
-
-/** Presses this button, and tells which one a finger that stays there would press so many milliseconds later. */
-export async function pressedNext(button: Locator, later: number): Promise<string | null> {
-  await hasRested(button.page());
-  return button.evaluate(async (button, later) => {
-    button.scrollIntoView({ block: 'center' });
-    const { x, y, width, height } = button.getBoundingClientRect();
-    (button as HTMLElement).click();
-    await new Promise((isDrawn) => setTimeout(() => requestAnimationFrame(isDrawn), 100));
-    for (const each of document.getAnimations()) if (each.playState === 'running') each.currentTime = later;
-    const next = document.elementFromPoint(x + width / 2, y + height / 2)?.closest('button');
-    return next ? next.ariaLabel || next.textContent : null;
-  }, later);
 }
 
 const atHome = new WeakSet<Page>();

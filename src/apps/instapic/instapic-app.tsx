@@ -67,7 +67,7 @@ function Bar() {
       <button
         type="button"
         aria-label="Create post"
-        class={`rests-first until-read ${css.shoot}`}
+        class={css.shoot}
         onClick={() => open('openInstapicCreation')}
       >
         <Icon name="plus" />

@@ -4,7 +4,7 @@ import { formatCompact } from '../../core/format';
 import { nextId, sameId } from '../../core/ids';
 import { open, saveGame, showToast, updateUI } from '../../core/page';
 import type { MagazineIssue } from '../../core/record/press';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { forThisCareer } from '../../core/this-career';
 import { sentence } from '../../i18n/sentence';
@@ -36,6 +36,7 @@ export async function publishIssue(render: (design: CoverDesign) => Promise<stri
   const cover = draft.value;
   const publication = publicationOf(cover.publication);
   checkPrice(COVER_SHOOT);
+  refuseUnread();
   const success = coverSuccess(publication.multi);
   let picture = photoOf(cover);
   if (!cover.isPlain) {

@@ -6,7 +6,7 @@ import { count } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
 import type { Email } from '../../core/record/mail';
 import { makeSong, type Song } from '../../core/record/song';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { getRandomLocalPFP } from '../../data/pictures';
 import { pairOfWords } from '../../data/titles';
@@ -25,6 +25,7 @@ export const acceptDeal = {
   give(mail: Offer, typed: string): void {
     const offer = count(mail.data?.offer);
     const price = askedPrice(typed) ?? offer;
+    refuseUnread();
     mail.actionTaken = true;
     updateUI();
     if (price > PATIENCE * offer) throw new Refusal('Deal Failed', 'They rejected your price.');

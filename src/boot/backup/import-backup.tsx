@@ -134,12 +134,14 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
             'To keep both, open More in the main menu and choose an empty slot.'}
         </Warning>
       )}
-      <div class="rests-first until-read flex flex-wrap gap-2 *:min-w-fit *:flex-1">
+      <div class="flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
         {isLost ? (
-          <PlainButton danger onClick={onRestore}>
-            Restore
-          </PlainButton>
+          <div data-deletes>
+            <PlainButton danger onClick={onRestore}>
+              Restore
+            </PlainButton>
+          </div>
         ) : (
           <MainButton onClick={onRestore}>Restore</MainButton>
         )}

@@ -66,7 +66,7 @@ export function LauncherSheets() {
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
       {/* Catches the rest of the tap that opened the sheet. */}
-      <i key={name} class="tap-shield" style={{ '--rests': '220ms' }} />
+      <i key={name} class="tap-shield" />
     </div>
   );
 }

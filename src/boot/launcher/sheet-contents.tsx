@@ -10,7 +10,7 @@ import { pinCareer } from './cards';
 import { CareerRecord } from './career-record';
 import { tapDelete } from './delete-career';
 import css from './launcher-sheets.module.css';
-import { chooseSlot, closeLauncherSheet, type LauncherSheet, openSaveTools, openSlotMenu } from './sheets';
+import { chooseSlot, closeLauncherSheet, type LauncherSheet, openSaveTools } from './sheets';
 
 function backUp(slot: number): void {
   closeLauncherSheet();
@@ -104,13 +104,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
       <SheetHead title={<bdi>{career.name}</bdi>} line={`Slot ${slot}${career.pinned ? ' · Pinned' : ''}`}>
         <CareerRecord career={career} class={css.record} />
       </SheetHead>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: only a finger taps there */}
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: only a finger taps there */}
-      <div
-        class={css.actions}
-        // Whoever goes on tapping while "Tap again" rests hasn't read it.
-        onClick={(event) => isDeleteArmed && event.target === event.currentTarget && openSlotMenu(slot)}
-      >
+      <div class={css.actions}>
         <button ref={first} type="button" data-slot-action="pin" onClick={closeThen(() => pinCareer(slot))}>
           <Icon name="thumbtack" />
           {career.pinned ? 'Unpin' : 'Pin'}
@@ -134,7 +128,8 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
         <button
           type="button"
           data-slot-action="delete"
-          class={isDeleteArmed ? `${css.armed} rests-first until-read` : ''}
+          data-deletes={isDeleteArmed || undefined}
+          class={isDeleteArmed ? css.armed : ''}
           onClick={() => void tapDelete()}
         >
           <Icon name={isDeleteArmed ? 'triangle-exclamation' : 'trash'} />

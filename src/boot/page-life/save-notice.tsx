@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'preact/hooks';
 import { type Part, type SaveTrouble, saveTrouble } from '../../core/saving/trouble';
 import { useKeyOf } from '../../shell/overlays/use-lingering';
 import { useLive } from '../../ui/use-live';
@@ -45,20 +44,8 @@ export function SaveNotice() {
   );
 }
 
-/** Longer than the shield's own animation. */
-const REST_MS = 500;
-
-/**
- * When the notice appears, the whole game moves down. This catches taps that would hit the wrong button. It always goes
- * by the clock, because a page that was in the background can hold its animation back.
- */
+/** When the notice appears or goes, the whole game moves, and taps would hit the wrong button. */
 export function RestAfterNotice() {
-  const isShown = useLive(saveTrouble) !== null;
-  const turn = useKeyOf(isShown);
-  const [rested, setRested] = useState(0);
-  useEffect(() => {
-    const timer = setTimeout(setRested, REST_MS, turn);
-    return () => clearTimeout(timer);
-  }, [turn]);
-  return turn > rested && <i key={turn} class="tap-shield save-notice-rest" />;
+  const turn = useKeyOf(useLive(saveTrouble) !== null);
+  return turn > 0 && <i key={turn} class="tap-shield save-notice-rest" />;
 }

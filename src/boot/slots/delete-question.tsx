@@ -25,8 +25,10 @@ function DeleteQuestion({ name }: { name: string }) {
           </b>
         )} and all progress. This cannot be undone.`}
       </p>
-      <div class="rests-first until-read flex w-full flex-col gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
-        <MainButton onClick={() => void confirmDeleteArtist()}>Yes, Delete Everything</MainButton>
+      <div class="flex w-full flex-col gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
+        <div data-deletes>
+          <MainButton onClick={() => void confirmDeleteArtist()}>Yes, Delete Everything</MainButton>
+        </div>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>
     </div>

@@ -2,7 +2,7 @@ import { charge, receive } from '../../common/price';
 import { formatNumber } from '../../core/format';
 import { count, orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 
@@ -28,6 +28,7 @@ export function processBankAction(kind: LoanKind, amount: number): void {
   const most = mostOf(kind);
   if (most <= 0 || dollars > most) throw new Refusal('Unavailable', WHY_NOT[kind]);
   if (!(dollars > 0)) throw new Refusal('Error', 'Select an amount.');
+  refuseUnread();
   const payment = { cash: dollars, bookedAs: 'exchange' } as const;
   if (kind === 'borrow') {
     receive(payment);

@@ -3,7 +3,7 @@ import { receive } from '../../common/price';
 import { pick, whole } from '../../core/chance';
 import { open, saveGame, updateUI } from '../../core/page';
 import type { LabelDeal, LabelMate } from '../../core/record/business';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { underWay } from '../../core/under-way';
 import type { RecordLabel } from '../../data/labels.data';
@@ -21,6 +21,7 @@ export function signContract(): void {
   if (state.label.signed) {
     throw new Refusal('Already Signed', sentence`You are already signed to ${state.label.name}.`);
   }
+  refuseUnread();
   if (!signature.has('contract')) signature.answer('contract', SIGNATURE_MS, attemptSignDeal);
 }
 

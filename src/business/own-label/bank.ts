@@ -1,5 +1,5 @@
 import type { OwnedLabel } from '../../core/record/own-label';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { hurrySave } from '../../core/saving/changes';
 
 /** Refuses if the label can't pay this. */
@@ -15,6 +15,7 @@ export function payFromBank(label: OwnedLabel, dollars: number, message: string)
 
 /** Takes this from the label's bank. It can't be taken back, so it is stored at once. */
 export function spendFromBank(label: OwnedLabel, dollars: number): void {
+  refuseUnread();
   label.bank -= dollars;
   hurrySave({ isFrequent: true });
 }

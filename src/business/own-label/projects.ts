@@ -4,7 +4,7 @@ import { nextId } from '../../core/ids';
 import { orZero, within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { FormatId, LabelProject, OwnedLabel, RosterArtist } from '../../core/record/own-label';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { getRandomLocalCover } from '../../data/pictures';
 import { sentence } from '../../i18n/sentence';
 import { checkBank, spendFromBank } from './bank';
@@ -73,6 +73,7 @@ export function lblStartProject(label: OwnedLabel, name: string, formatId: Forma
   if (!artist) return;
   checkCommission(label, artist);
   checkBank(label, format.cost, 'Not enough to fund this project.');
+  refuseUnread();
   if (inLuck(refusalOdds(label, artist))) {
     artist.mood = Math.max(0, artist.mood - 3);
     showToast('Refused', sentence`${name} is not willing to commit to that right now.`, 'info');

@@ -10,7 +10,7 @@ import type {
   RosterArtist,
   ShortlistProspect,
 } from '../../core/record/own-label';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { MASTER_GENRES, usualGenre } from '../../data/genres';
 import { sentence } from '../../i18n/sentence';
@@ -109,6 +109,7 @@ export function lblSignFromShortlist(label: OwnedLabel, id: string, name: string
   if (!decision || !prospect || prospect.interest !== interest) return;
   if (isRosterFull(label)) throw new Refusal('Roster Full', 'Build prestige to expand your roster.');
   checkBank(label, prospect.advance, 'You cannot cover the advance.');
+  refuseUnread();
   if (!inLuck(interest)) {
     prospect.interest = Math.max(LEAST_INTEREST, interest - 15);
     showToast('Passed', sentence`${name} turned the offer down.`, 'info');

@@ -7,7 +7,7 @@ import type { OwnedLabel, PlayerServices } from '../../core/record/own-label';
 import type { Project } from '../../core/record/project';
 import type { Song } from '../../core/record/song';
 import type { LabelCampaign } from '../../core/record/song-promotion';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { inSense } from '../../i18n/in-language';
 import { sentence } from '../../i18n/sentence';
@@ -207,6 +207,7 @@ export function lblLaunchCatalogCampaign(
   if (!chooseAffordable(label, label.playerServices.level, songs.length)) {
     throw new Refusal('Label Bank', 'The label cannot afford this campaign.');
   }
+  refuseUnread();
   brandRelease(label.name, songs, project);
   const launched = launch(label, songs, project, true);
   if (!launched) return;

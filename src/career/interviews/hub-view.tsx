@@ -42,12 +42,10 @@ export function InterviewHub() {
       }
       list={tab}
     >
-      <div class="rests-first relative grid grid-cols-1 gap-3">
+      <div class="grid grid-cols-1 gap-3">
         {tab === 'requests' && <Requests requests={requests} />}
         {tab === 'scheduled' && <Scheduled scheduled={scheduled} />}
         {tab === 'archive' && <Past archive={archive} />}
-        {/* When a card disappears, the next one moves up and must not get the second half of a double tap. */}
-        <i key={`${requests.length} ${scheduled.length}`} class="tap-shield" />
       </div>
     </Page>
   );

@@ -2,6 +2,7 @@ import { addNewest } from '../../core/add-newest';
 import { nextId } from '../../core/ids';
 import { showToast, updateUI } from '../../core/page';
 import type { FilmProduction } from '../../core/record/film';
+import { refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { refuseIfBusy } from './calendar';
@@ -62,6 +63,7 @@ export function acceptCinemaContract(offerId: string, pack: Package): void {
   if (!offer || !isOpen(offer) || state.activeProduction) return;
   // Something may have come up since the audition.
   refuseIfBusy(offer);
+  refuseUnread();
   const production = { ...productionFor(offer, pack), productionId: `prod-${nextId()}` };
   state.activeProduction = production;
   offer.isSigned = true;

@@ -35,7 +35,7 @@ export function Planner({ party }: { party: Party }) {
           </>
         }
       />
-      <div class="min-h-0 flex-1 overflow-y-auto overscroll-contain px-edge pb-4">
+      <div class="min-h-0 flex-1 overflow-y-auto px-edge pb-4">
         <img src={venue.img} alt="" class={css.place} draggable={false} />
         <SectionTitle title="Guest Strategy" aside="Affects buzz & revenue" />
         <div class="grid grid-cols-3 gap-2">
@@ -156,7 +156,7 @@ export function PartyResult({ party, buzz, fans, door }: Result) {
             ))}
           </dl>
         </div>
-        <div class="rests-first until-read">
+        <div class="rests-first">
           <MainButton onClick={leave}>View Memories</MainButton>
         </div>
       </div>

@@ -5,7 +5,7 @@ import { showToast, updateUI } from '../../core/page';
 import { canComeOut, isAhead, isDeclined, isScheduled, wasReleased } from '../../core/record/is-it-out';
 import { releaseWeekOf } from '../../core/record/release';
 import type { Song } from '../../core/record/song';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { tellForSure } from '../../shell/overlays/tell-for-sure';
@@ -52,6 +52,7 @@ export function dropSingle(id: number, formats: { digital: boolean; physical: bo
   if (!song || !isAhead(song)) return;
   refuseOnBreak('release');
   refuseUnlessFree(song);
+  refuseUnread();
   if (formats.physical) pay(PRESSING);
   Object.assign(song, {
     hasDigital: formats.digital,

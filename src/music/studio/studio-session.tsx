@@ -64,8 +64,7 @@ export function StudioSession() {
           <MainButton icon={isLast ? 'check' : undefined} onClick={onNext}>
             {isLast ? 'Record track' : 'Continue'}
           </MainButton>
-          {/* The last button pays, so it waits until the player has stopped tapping. */}
-          <i key={step} class={`tap-shield ${isLast ? 'until-read until-calm' : 'until-seen'}`} />
+          <i key={step} class="tap-shield" />
         </div>
       </footer>
     </div>

@@ -2,11 +2,11 @@ import './guards.css';
 import { markAndroidShell } from './android-shell';
 import { answerFailedPictures } from './failed-pictures';
 import { keepFocus } from './keep-focus';
-import { dropLateTaps } from './late-taps';
 import { replacePlaceholderPictures } from './placeholder-pictures';
 import { keepTouchesPlain } from './plain-touches';
 import { keepFramesStill } from './still-frames';
 import { surviveErrors } from './survive-errors';
+import { ignoreUnseenTaps } from './unseen-taps';
 import { scrollWithoutFingers } from './without-fingers';
 
 /** Protects the page from the quirks of a phone's browser. Call this once, before anything is drawn. */
@@ -16,7 +16,7 @@ export function installGuards(page: Window): void {
   keepTouchesPlain(page.document);
   scrollWithoutFingers(page.document);
   keepFramesStill(page.document);
-  dropLateTaps(page.document);
+  ignoreUnseenTaps(page.document);
   keepFocus(page.document);
   answerFailedPictures(page.document);
   replacePlaceholderPictures();

@@ -22,10 +22,6 @@ export function keepFocus(page: Document): void {
   page.addEventListener('focusout', ({ relatedTarget }) => !relatedTarget && look());
   // Not every browser tells when the focused element is removed.
   new MutationObserver(look).observe(page.body, { childList: true, subtree: true });
-  // A tap that is caught must not take the focus away from what was pressed before.
-  page.addEventListener('mousedown', (event) => {
-    if ((event.target as Element).matches('.tap-shield')) event.preventDefault();
-  });
 
   // After a tap, iPhones would draw a ring around what the game gives the focus to.
   page.addEventListener('pointerdown', () => setPointer(page, true), { capture: true });

@@ -18,7 +18,7 @@ export function Covers() {
         <FullScreen key={cover.id} cover={cover} />
       ))}
       {/* People often tap once too often to dismiss an introduction. This catches the extra taps. */}
-      {!isCovered && turn > 0 && <i class="tap-shield until-read" style={{ zIndex: LEVEL.cover }} />}
+      {!isCovered && turn > 0 && <i class="tap-shield" style={{ zIndex: LEVEL.cover }} />}
     </>
   );
 }

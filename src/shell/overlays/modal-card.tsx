@@ -48,10 +48,11 @@ export function Modal() {
         <section
           key={key}
           id="modal-content"
+          data-binds={Boolean(shown?.turnAway)}
           aria-labelledby="modal-title"
           // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
           tabIndex={0}
-          class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto overscroll-contain px-5 pt-1 pb-5 text-body text-ink-2"
+          class="-outline-offset-2 min-h-0 flex-1 overflow-y-auto px-5 pt-1 pb-5 text-body text-ink-2"
         >
           {shown && <ShowContents of={shown} isLeaving={!open} />}
         </section>

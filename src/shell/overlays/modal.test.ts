@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { askModal, closeModal, modal, offerModal, showModal, tapBeside } from './modal';
+import { answerTap, refuseUnread } from '../../core/refusal';
+import { answerModal, askModal, closeModal, modal, offerModal, showModal, tapBeside } from './modal';
 
 const tap = (text = '') => tapBeside({ querySelectorAll: () => [{ value: text }] } as never);
 const offer = () => offerModal('A deal', 'Sign?', {}, () => {});
@@ -22,4 +23,15 @@ it('keeps what is being written when the player taps beside the card', () => {
   expect(modal.value?.title).toBe('Edit Bio');
   tap();
   expect(modal.value).toBeNull();
+});
+
+it('comes back if it was closed by a tap that came too early to pay', () => {
+  showModal('Boost post', 'For $1,000');
+  answerTap(() => false);
+  answerModal();
+  closeModal();
+  expect(() => refuseUnread()).toThrow();
+  answerTap();
+  expect(modal.value?.title).toBe('Boost post');
+  modal.set(null);
 });

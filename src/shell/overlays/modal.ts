@@ -1,4 +1,5 @@
 import type { Given } from '../../core/page';
+import { ifUnread } from '../../core/refusal';
 import { careerMemory, later } from '../../core/this-career';
 import { confiningView } from '../features';
 import type { Contents, Drawn } from './contents';
@@ -143,6 +144,8 @@ let isAnswering = false;
 /** Called when a button of the card is pressed. Cards that open because of it are shown at once. */
 export function answerModal(): void {
   isAnswering = true;
+  const card = modal.value;
+  ifUnread(() => modal.set(card));
   setTimeout(() => {
     isAnswering = false;
   });

@@ -53,6 +53,7 @@ export function Question() {
           <button
             id="game-confirm-yes"
             type="button"
+            data-binds="true"
             class={`answer font-extrabold ${shown.danger ? 'text-down' : 'text-blue-400'}`}
             onClick={() => answer(shown, true)}
           >

@@ -39,7 +39,7 @@ export function SheetPanel(props: SheetPanelProps) {
       <div class="grid h-7 shrink-0 touch-none place-items-center" {...drag.edge}>
         <span class="h-[5px] w-9 rounded-full bg-ink/25" />
       </div>
-      <div id={ids.content} class="flex min-h-0 flex-col overflow-y-auto overscroll-contain">
+      <div id={ids.content} class="flex min-h-0 flex-col overflow-y-auto">
         {title ? (
           <>
             <header
@@ -63,7 +63,7 @@ export function SheetPanel(props: SheetPanelProps) {
               aria-label={title}
               // biome-ignore lint/a11y/noNoninteractiveTabindex: keys scroll what they can reach
               tabIndex={0}
-              class="cvt-game-sheet-options -outline-offset-2 flex min-h-0 flex-col gap-2 overflow-y-auto overscroll-contain px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0"
+              class="cvt-game-sheet-options -outline-offset-2 flex min-h-0 flex-col gap-2 overflow-y-auto px-edge pt-1 pb-[max(env(safe-area-inset-bottom),20px)] *:shrink-0"
             >
               {children}
             </section>

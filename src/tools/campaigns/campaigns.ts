@@ -2,7 +2,7 @@ import { addNewest } from '../../core/add-newest';
 import { nextId, sameId } from '../../core/ids';
 import { within } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import type { Push } from './gain';
@@ -40,6 +40,7 @@ export function mogulActivateBlueprint(plan: CampaignPlan): void {
     totalDemand: 0,
     active: true,
   };
+  refuseUnread();
   addNewest('mogulBlueprintCampaigns', campaign);
   if (runCampaign(campaign, state.week) === 'broke') {
     showToast('Blueprint Paused', sentence`${work.title} needs more campaign cash.`, 'info');

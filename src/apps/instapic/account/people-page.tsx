@@ -31,7 +31,7 @@ export function PeoplePage({ kind: first }: Pages['people']) {
   };
   return (
     <Dark>
-      <div class="h-full overflow-y-auto overscroll-contain pb-8">
+      <div class="h-full overflow-y-auto pb-8">
         <ScreenHeader
           title={
             <bdi class="font-[700] font-sans text-[16px]">

@@ -56,7 +56,7 @@ function PitchCard({ playlist, songs }: { playlist: SoundifyPlaylist; songs: rea
         </div>
       </dl>
       <p class="mb-1 font-[620] text-small">Pick a track to pitch</p>
-      <div class="max-h-[40dvh] overflow-y-auto overscroll-contain [--spacing-edge:0px]">
+      <div class="max-h-[40dvh] overflow-y-auto [--spacing-edge:0px]">
         <LongList
           items={songs}
           rowHeight={TRACK_HEIGHT}

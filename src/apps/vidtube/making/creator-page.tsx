@@ -45,7 +45,7 @@ export function CreatorPage() {
             <button type="button" class={css.next} onClick={creator.goOn}>
               {isLast ? (isForLater(video) ? 'SCHEDULE' : 'UPLOAD') : 'NEXT'}
             </button>
-            <i key={step} class={`tap-shield ${isLast ? 'until-read until-calm' : 'until-seen'}`} />
+            <i key={step} class="tap-shield" />
           </span>
         }
       />

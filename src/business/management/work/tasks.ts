@@ -1,5 +1,5 @@
 import { saveGame, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { atWork, hired, note } from '../manager';
 import type { ManagerCategory, ManagerTask, ManagerWork } from '../record';
@@ -71,6 +71,7 @@ function reasonOf(thrown: unknown): string {
 export function answerTask(key: string, isApproved: boolean): void {
   const task = taskWith(key);
   if (!task) return;
+  if (isApproved) refuseUnread();
   if (isApproved) run(key);
   else {
     task.status = 'declined';

@@ -7,6 +7,7 @@ import { isGone, wasReleased } from '../../../core/record/is-it-out';
 import type { VinylEntry } from '../../../core/record/merch';
 import { makeProject, type Project } from '../../../core/record/project';
 import { makeSong, type Song } from '../../../core/record/song';
+import { refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { songWith } from '../../../music/catalog/find';
@@ -59,6 +60,7 @@ export function vinylReleaseExclusive(item: Edition, key: string, strategy: Stra
   const entry = item.vinylData.entries?.find((each) => each.key === key);
   const album = albumOf(item);
   if (!entry || !isWaiting(entry) || (gathers(strategy) && !album)) return;
+  refuseUnread();
   const song = entry.kind === 'alternate' ? recordVersion(entry, item) : sourceOf(entry)!;
   const target = album && gathers(strategy) ? digitalProject(album, strategy) : null;
   bringOut(song, item, target);

@@ -3,6 +3,7 @@ import { theCountry } from '../../../core/format';
 import { updateUI } from '../../../core/page';
 import type { Tour } from '../../../core/record/tour';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { changePlan, withNights } from '../draft/draft';
 import { refuse, titled } from '../refuse';
@@ -92,6 +93,7 @@ export function bookNight(mode: BookingMode, night: Night): void {
   if (!tour.active) return;
   const price = nightPrice(targetOf(mode)!, night);
   checkPrice(price);
+  refuseUnread();
   titled('Cannot book show', () => {
     const id = `${tour.id}-${stop.id}-${tour.schedule.length}`;
     addShow(tour, putOnSale(tour, { ...stop, id }), {

@@ -73,7 +73,7 @@ function MidShow() {
         a release, sales or streams.
       </p>
       <SectionTitle title="Unreleased song" />
-      <div class="-mx-2 max-h-[23dvh] overflow-y-auto overscroll-contain px-2">
+      <div class="-mx-2 max-h-[23dvh] overflow-y-auto px-2">
         <LongList
           items={[null, ...possibleDebuts()]}
           rowHeight={60}

@@ -1,6 +1,7 @@
 import { checkPrice, type Price, pay } from '../../../common/price';
 import { updateUI } from '../../../core/page';
 import type { TourStop } from '../../../core/record/tour-stop';
+import { refuseUnread } from '../../../core/refusal';
 import { refuse, titled } from '../refuse';
 import { resizeInventory } from '../tickets/inventory';
 import type { TourVenue } from '../venues/venue';
@@ -32,6 +33,7 @@ export function changeHall(date: unknown, venueId: string, seats: number): void 
     if (!venueWithId(stop.venueId)) refuse('Legacy venue costs are unknown. Add a new booking instead.');
     const price = hallPrice(stop, venue);
     checkPrice(price);
+    refuseUnread();
     // It refuses fewer seats than have been sold, so it comes before the payment.
     if (stop.inventory) resizeInventory(stop.inventory, seats);
     pay(price);

@@ -3,7 +3,7 @@ import { nextId } from '../../../core/ids';
 import { count } from '../../../core/numbers';
 import { updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
-import { CareerLeft, Refusal } from '../../../core/refusal';
+import { CareerLeft, Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { forThisCareer } from '../../../core/this-career';
 import { buildTracklistPoster, type TracklistPoster } from '../../../imaging/cards/tracklist-poster';
@@ -48,6 +48,7 @@ export async function launchAlbumAnnouncement(
   const project = albumAhead(draft.projectId);
   if (posting.value || !project) return null;
   checkAnnouncement(draft);
+  refuseUnread();
 
   posting.set(draft);
   let poster: string;

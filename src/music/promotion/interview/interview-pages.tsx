@@ -67,7 +67,7 @@ export function QuestionPage<Given extends Answer>(props: QuestionPageProps<Give
       >
         <p class="label mt-1.5">{inSense(tag, 'to talk about')}</p>
       </AcrossTable>
-      <div class="rests-first until-read mt-auto grid gap-2 pt-4">
+      <div data-binds="true" class="rests-first mt-auto grid gap-2 pt-4">
         {answers.map((answer) => (
           <button
             key={answer.text}
@@ -128,7 +128,7 @@ export function ResultPage(props: ResultPageProps) {
           ))}
         </div>
       </section>
-      <div class="rests-first until-read mt-auto grid w-full gap-2 pt-6">{children}</div>
+      <div class="rests-first mt-auto grid w-full gap-2 pt-6">{children}</div>
     </div>
   );
 }

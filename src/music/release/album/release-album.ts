@@ -8,7 +8,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { noStreams } from '../../../core/record/streams';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { albumCoverOf } from '../../catalog/album-facts';
@@ -42,6 +42,7 @@ export function confirmReleaseProject(id: number | string): void {
   if (found) mogulRepairProjectTracks(found);
   const project = albumToRelease(id);
   refuseUnready(project);
+  refuseUnread();
 
   const { tracks, presales } = bringOutAlbum(project);
   const { beats, buzz: beatsBuzz } = payRollout(project, tracks);

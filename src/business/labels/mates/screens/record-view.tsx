@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { formatCompact } from '../../../../core/format';
 import { open, pickImage } from '../../../../core/page';
+import { refuseUnread } from '../../../../core/refusal';
 import { state } from '../../../../core/state';
 import { chartCover } from '../../../../data/pictures';
 import { textOrName } from '../../../../i18n/in-language';
@@ -45,6 +46,7 @@ export function RecordView() {
   const words = WORDS[kind];
   // The page closes even if the player can't pay.
   const release = () => {
+    refuseUnread();
     open('openLabelHub');
     finalizeCollabAndRelease();
   };

@@ -1,0 +1,123 @@
+import { answerTap } from '../../core/refusal';
+
+/** Nobody has seen what is there for a shorter time. */
+const SEEN_MS = 350;
+/** Nor read it, if their finger was already tapping there. */
+const READ_MS = 1_400;
+/** A finger that pauses for longer has stopped tapping. */
+const REST_MS = 700;
+/** In pixels. */
+const SAME_PLACE = 24;
+
+const BUTTON = ':is(button, a)';
+/** Marks where each button decides something, such as an answer to an offer. What pays needs no mark. */
+const BINDS = '[data-binds=true]';
+const DELETES_CAREER = '[data-deletes]';
+/** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
+const EACH_TAP = '[data-each-tap]';
+
+/**
+ * What has just appeared answers after 0.35 seconds. What pays, publishes or signs also ignores a finger that was tapping
+ * there before, until it has been there for 1.4 seconds, and what deletes a career until that finger has rested for as long.
+ */
+export function ignoreUnseenTaps(page: Document): void {
+  let finger = { began: 0, at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+  /** The last button that has answered, and the row after its own, which may move up and have the same buttons. */
+  let pressed = { name: '', at: 0, hasPaid: false, next: null as Element | null | undefined };
+
+  function look(event: MouseEvent) {
+    const at = event.timeStamp;
+    const { x, y } = placeOf(event);
+    const target = event.target as Element;
+    const button = target.closest(BUTTON);
+    const name = button && nameOf(button);
+    const isThere = Math.hypot(x - finger.x, y - finger.y) < SAME_PLACE;
+    const goesOn = isThere && at - finger.at < REST_MS;
+    const began = goesOn ? finger.began : at;
+    // The same button is meant, but a double tap pays once.
+    const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
+    const isOther =
+      name !== pressed.name || (name !== EACH_TAP && (isHalf || Boolean(pressed.next?.contains(target))));
+    const appeared = appearedAt(x, y, event);
+    // No shield tells that the next row of a list has moved up, for example.
+    if (goesOn && isOther && at - pressed.at < READ_MS) appeared.push(pressed.at);
+    const isUnread = isOther && appeared.some((since) => began <= since);
+    const isUnseen =
+      appeared.some((since) => at - since < SEEN_MS) ||
+      (isUnread && Boolean(button?.closest(BINDS))) ||
+      (isThere && at - finger.at < READ_MS && Boolean(button?.closest(DELETES_CAREER)));
+    return { finger: { began, at, x, y }, button, name, isUnseen, isUnread };
+  }
+
+  // A key that is held down presses once.
+  page.addEventListener(
+    'keydown',
+    (event) => {
+      const isHeld = event.repeat && event.key === 'Enter';
+      if (isHeld && (event.target as Element).matches(BUTTON)) event.preventDefault();
+    },
+    true,
+  );
+  // A tap that is ignored must not take the focus, either.
+  page.addEventListener('mousedown', (event) => look(event).isUnseen && event.preventDefault(), true);
+  page.addEventListener(
+    'click',
+    (event) => {
+      // The game opens file choosers and saves files by a click of its own.
+      if (!event.isTrusted) return;
+      const { button, name, isUnseen, isUnread, ...now } = look(event);
+      finger = now.finger;
+      // The player sees that the tap was heard, and taps again.
+      const blink = () => button?.animate({ opacity: [0.4, 1] }, SEEN_MS);
+      if (isUnseen) {
+        event.preventDefault();
+        event.stopImmediatePropagation();
+        blink();
+        return;
+      }
+      const before = pressed;
+      const next = button?.closest('li, article, section')?.nextElementSibling;
+      if (name !== null) pressed = { name, at: performance.now(), hasPaid: false, next };
+      answerTap((costs) => {
+        if (isUnread) {
+          pressed = before;
+          blink();
+        } else pressed.hasPaid ||= costs;
+        return !isUnread;
+      });
+      // What is paid later isn't paid by this tap.
+      setTimeout(answerTap);
+    },
+    true,
+  );
+
+  /** Since when what lies at this place has been there, unless it has been read by now. See `ui/pieces.css`. */
+  function appearedAt(x: number, y: number, { target, timeStamp }: MouseEvent): number[] {
+    return (page.getAnimations() as CSSAnimation[]).flatMap(({ animationName, startTime, effect }) => {
+      const since = Number(startTime ?? performance.now());
+      if (animationName !== 'appears' || timeStamp - since > READ_MS) return [];
+      const shield = (effect as KeyframeEffect).target as HTMLElement;
+      return shield.contains(target as Node) || liesInFront(shield, x, y) ? since : [];
+    });
+  }
+}
+
+function liesInFront(shield: HTMLElement, x: number, y: number): boolean {
+  shield.style.setProperty('pointer-events', 'auto', 'important');
+  const isInFront = shield.ownerDocument.elementFromPoint(x, y) === shield;
+  shield.style.removeProperty('pointer-events');
+  return isInFront;
+}
+
+/** What it says, without prices and levels, which may rise each time. Many buttons are drawn anew once they are pressed. */
+const nameOf = (button: Element): string =>
+  button.closest(EACH_TAP)
+    ? EACH_TAP
+    : (button.ariaLabel ?? button.textContent).replace(/\d[\d.,]*[KMBT]?/g, '');
+
+/** Keys press the middle of a button. */
+function placeOf({ detail, clientX, clientY, target }: MouseEvent): { x: number; y: number } {
+  if (detail !== 0) return { x: clientX, y: clientY };
+  const { x, y, width, height } = (target as Element).getBoundingClientRect();
+  return { x: x + width / 2, y: y + height / 2 };
+}
