@@ -61,8 +61,6 @@ async function open(address: string): Promise<Photo> {
   }
 }
 
-/** In pixels. The game's own portraits are smaller. */
-const LARGEST_PORTRAIT = 2_048;
 /** How often a JPEG may draw over itself. Usual ones do it up to a dozen times. */
 const MOST_PASSES = 100;
 
@@ -73,7 +71,7 @@ export async function isQuicklyDrawn(picture: string): Promise<boolean> {
   if (!photo) return true;
   photo.close();
   const [, data] = /;base64,([\w+/]+=*)$/.exec(picture) ?? [];
-  if (!data || Math.max(photo.width, photo.height) > LARGEST_PORTRAIT) return false;
+  if (!data || Math.max(photo.width, photo.height) > LARGEST) return false;
   return atob(data).split('\xFF\xDA').length <= MOST_PASSES;
 }
 

@@ -132,7 +132,7 @@ test('a career that is restored from its own settings asks its questions only wh
 });
 
 test('a portrait that would hold up each start is left out', async ({ page }) => {
-  const black = { width: 3_000, height: 3_000, channels: 3, background: 'black' } as const;
+  const black = { width: 6_000, height: 6_000, channels: 3, background: 'black' } as const;
   const huge = await sharp({ create: black }).png().toBuffer();
   const avatar = `data:image/png;base64,${huge.toString('base64')}`;
   await page.goto('/');

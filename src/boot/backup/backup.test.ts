@@ -468,7 +468,13 @@ test.each([
 test('the game never refuses a career for its size that it has exported itself', async () => {
   const phone = await openPhone();
   const name = 'A'.repeat(121);
-  const state = { ...kept, name, cash: 1e18, news: Array.from({ length: 500_001 }, () => 0) };
+  const state = {
+    ...kept,
+    name,
+    cash: 1e18,
+    typed: '9'.repeat(200),
+    news: Array.from({ length: 500_001 }, () => 0),
+  };
   const file = { ...sealed, state, integrity: { career: backupIntegrityV2(state) } };
   expect(await phone.choose(JSON.stringify(file), 2)).not.toBeNull();
   expect(await phone.choose(JSON.stringify(state), 2)).toBeNull();

@@ -133,7 +133,9 @@ function validateLegacyBackup(career: unknown, { isSealed = false } = {}): caree
     (isAbsent(career.date) || isDate(career.date)) &&
     LISTS.every((field) => isAbsent(career[field]) || isList(career[field], most(LONGEST_LIST))) &&
     FIGURES.every(
-      (field) => isAbsent(career[field]) || isFigure(career[field], most(Number.MAX_SAFE_INTEGER)),
+      (field) =>
+        isAbsent(career[field]) ||
+        isFigure(career[field], isSealed ? LARGEST_FIGURE : Number.MAX_SAFE_INTEGER),
     ) &&
     isWithinBounds(career, most(MOST_VALUES))
   );
@@ -155,7 +157,8 @@ function isWithinBounds(career: JsonRecord, mostValues: number): boolean {
     values += 1;
     if (values > mostValues || depth > DEEPEST) return false;
     if (Array.isArray(value)) return value.every((entry) => isSound(entry, depth + 1));
-    if (!isRecord(value)) return isFigure(readNumber(value) ?? 0, LARGEST_FIGURE) && !isHiddenDrawing(value);
+    if (typeof value === 'number') return isFigure(value, LARGEST_FIGURE);
+    if (!isRecord(value)) return !isHiddenDrawing(value);
     return Object.keys(value).every((name) => !isUnsafeName(name) && isSound(value[name], depth + 1));
   };
   return isSound(career, 0);
