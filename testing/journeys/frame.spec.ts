@@ -239,6 +239,20 @@ test('what the player reaches for stays in reach while a notice is on show', asy
   await expect.poll(topOfNotices).toBeGreaterThanOrEqual(back);
 });
 
+test('whoever has enlarged the page can move it from a list, too', async ({ page }) => {
+  await openCareer(page, 'Ida Marlow');
+  await page.getByRole('navigation', { name: 'Main' }).getByRole('button', { name: 'Settings' }).tap();
+  const phone = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...x: number[]) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: x.map((x) => ({ x, y: 400 })) });
+  await phone.send('Emulation.setPageScaleFactor', { pageScaleFactor: 2 });
+  await touch('touchStart', 170);
+  for (let x = 160; x > 20; x -= 10) await touch('touchMove', x);
+  await touch('touchEnd');
+  await expect.poll(() => page.evaluate(() => visualViewport!.offsetLeft)).toBeGreaterThan(50);
+  await phone.send('Emulation.setPageScaleFactor', { pageScaleFactor: 1 });
+});
+
 test.describe('in the player’s own time', () => {
   test.use({ haste: 1 });
   test('a double tap presses nothing that its first half has brought', async ({ page }) => {
