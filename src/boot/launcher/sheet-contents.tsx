@@ -129,7 +129,7 @@ export function SlotMenu({ menu }: { menu: LauncherSheet & { kind: 'career' } })
           type="button"
           data-slot-action="delete"
           data-deletes={isDeleteArmed || undefined}
-          class={isDeleteArmed ? css.armed : ''}
+          class={isDeleteArmed ? `${css.armed} rests-first` : ''}
           onClick={() => void tapDelete()}
         >
           <Icon name={isDeleteArmed ? 'triangle-exclamation' : 'trash'} />

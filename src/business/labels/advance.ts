@@ -2,7 +2,7 @@ import { receive } from '../../common/price';
 import { formatCompact } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { open, showToast, updateUI } from '../../core/page';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { changeScore, scoreOf } from './standing';
 
@@ -38,6 +38,7 @@ export function acceptLabelAdvance(): void {
   const { label } = state;
   if (!label.signed) return;
   const advance = furtherAdvance();
+  refuseUnread();
   receive({ cash: advance, bookedAs: 'exchange' });
   label.cashAdvance += advance;
   label.recouped ??= 0;

@@ -3,6 +3,7 @@ import { formatMoney } from '../../core/format';
 import { orZero } from '../../core/numbers';
 import { showToast, updateUI } from '../../core/page';
 import type { LuxuryAsset } from '../../core/record/business';
+import { refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { sentence } from '../../i18n/sentence';
 import { LUXURY_DB, type Model } from './catalogue.data';
@@ -60,6 +61,7 @@ export const luxuryResale = ({ price }: Pick<LuxuryAsset, 'price'>): number => M
 export function sellLuxuryAsset(id: string): void {
   const asset = owned(id);
   if (!asset) return;
+  refuseUnread();
   const value = luxuryResale(asset);
   state.assets = state.assets.filter((other) => other !== asset);
   receive({ cash: value, bookedAs: 'exchange' });

@@ -18,7 +18,7 @@ const EACH_TAP = '[data-each-tap]';
 
 /**
  * What has just appeared answers after 0.35 seconds. What pays, publishes or signs also ignores a finger that was tapping
- * there before, until it has been there for 1.4 seconds, and what deletes a career until that finger has rested for as long.
+ * there before, until it has been there for 1.4 seconds, and what deletes a career until all fingers have rested for as long.
  */
 export function ignoreUnseenTaps(page: Document): void {
   let finger = { began: 0, at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
@@ -45,7 +45,7 @@ export function ignoreUnseenTaps(page: Document): void {
     const isUnseen =
       appeared.some((since) => at - since < SEEN_MS) ||
       (isUnread && Boolean(button?.closest(BINDS))) ||
-      (isThere && at - finger.at < READ_MS && Boolean(button?.closest(DELETES_CAREER)));
+      (at - finger.at < READ_MS && Boolean(button?.closest(DELETES_CAREER)));
     return { finger: { began, at, x, y }, button, name, isUnseen, isUnread };
   }
 

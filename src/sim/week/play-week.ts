@@ -1,4 +1,5 @@
 import { type CareerCopy, copyCareer, goBackTo } from '../../core/career-copy';
+import { answerTap } from '../../core/refusal';
 import { steps } from '../../core/steps';
 import { PHASES } from './phases';
 import { newWeek } from './week';
@@ -11,6 +12,8 @@ export const beforeNextWeek = steps<[CareerCopy]>('before the next week');
  * because the artist is in jail or has died.
  */
 export function processNextWeek(): boolean {
+  // What the week pays isn't paid by a tap on its loading screen.
+  answerTap();
   const before = copyCareer();
   beforeNextWeek.run(before);
   const week = newWeek();

@@ -1,6 +1,7 @@
 import { awardSeasonYear } from '../../../core/award-year';
 import { formatMoney } from '../../../core/format';
 import { updateUI } from '../../../core/page';
+import { refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { fesById } from '../../../live/festivals/catalogue.data';
 import { atWork, hired } from '../manager';
@@ -33,6 +34,8 @@ export function preparePlan(): void {
 
 /** Prepares the tasks now instead of next week. */
 export function askForPlan(): void {
+  // The manager may pay for some of it at once.
+  refuseUnread();
   preparePlan();
   updateUI();
 }

@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { open } from '../../../core/page';
+import { refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { sentence } from '../../../i18n/sentence';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -18,6 +19,7 @@ export function SurpriseSheet({ id }: { id: number }) {
   if (!project) return null;
   const title = project.title || 'this album';
   const drop = () => {
+    refuseUnread();
     // After a refusal, the setup is open again.
     closeBottomSheet();
     dropBySurprise(id);

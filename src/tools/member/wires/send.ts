@@ -1,6 +1,6 @@
 import { formatCompact } from '../../../core/format';
 import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { flushCareer } from '../../../core/saving/save-game';
 import { isCareerRow, type SlotMeta, slotRegistry } from '../../../core/saving/slot-registry';
 import { currentSlot } from '../../../core/slots/app-state';
@@ -23,6 +23,7 @@ let isSending = false;
 /** Sends cash to the career in another slot. It arrives when that career is opened. */
 export async function executeTransfer(slot: number, dollars: number): Promise<void> {
   checkWire(dollars);
+  refuseUnread();
   if (isSending || !otherCareers().some((row) => row.slot === slot)) return;
   isSending = true;
   try {
