@@ -52,6 +52,8 @@ const BANK = { says: 'Bank' };
 const NEXT = { says: 'Continue', opens: 300 };
 const SELL = { says: 'Sell label', mark: 'binds' };
 const SELL_BELOW = { ...SELL, y: 200 };
+const DISMISS = { says: 'Dismiss manager', opens: 0 };
+const YES = { says: 'Dismiss manager', mark: 'binds' };
 const DELETE = { says: 'Delete', opens: 0 };
 const SURE = { says: 'Yes, delete everything', mark: 'deletes' };
 
@@ -80,6 +82,7 @@ test.each<[string, Record<number, Below>, Below[]]>([
   ],
   ['on another screen, too', { 0: NEXT, 600: MERCH, 1200: MERCH, 1800: MERCH }, [NEXT, MERCH]],
   ['and what decides', { 0: NEXT, 600: SELL, 1200: SELL, 1800: SELL }, [NEXT, SELL]],
+  ['also by the same words', { 0: DISMISS, 600: YES, 1200: YES, 1800: YES }, [DISMISS, YES]],
   ['a finger that rests has read it', { 0: NEXT, 1000: SELL }, [NEXT, SELL]],
   ['or that comes from elsewhere', { 0: WORLD, 400: SELL_BELOW }, [WORLD, SELL_BELOW]],
   ['what deletes a career waits for a rest', { 0: DELETE, 1000: SURE, 2000: SURE, 3000: SURE }, [DELETE]],

@@ -34,11 +34,13 @@ export function ignoreUnseenTaps(page: Document): void {
     const isThere = Math.hypot(x - finger.x, y - finger.y) < SAME_PLACE;
     const goesOn = isThere && at - finger.at < REST_MS;
     const began = goesOn ? finger.began : at;
-    // The same button is meant, but a double tap pays once.
-    const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
-    const isOther =
-      name !== pressed.name || (name !== EACH_TAP && (isHalf || Boolean(pressed.next?.contains(target))));
     const appeared = appearedAt(x, y, event);
+    // The same button is meant, but a double tap pays once, and a question may name its answer like the button before.
+    const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
+    const isNew = appeared.some((since) => pressed.at <= since);
+    const isOther =
+      name !== pressed.name ||
+      (name !== EACH_TAP && (isHalf || isNew || Boolean(pressed.next?.contains(target))));
     // No shield tells that the next row of a list has moved up, for example.
     if (goesOn && isOther && at - pressed.at < READ_MS) appeared.push(pressed.at);
     const isUnread = isOther && appeared.some((since) => began <= since);
