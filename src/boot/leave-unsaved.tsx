@@ -72,11 +72,9 @@ function LeaveQuestion({ name, trouble: { since, missing }, onAnswer }: LeaveQue
       <div class="flex flex-col gap-2">
         <MainButton onClick={closeModal}>Keep this career</MainButton>
         <PlainButton onClick={() => void exportSaveBackup()}>Export a backup</PlainButton>
-        <div data-deletes>
-          <PlainButton danger onClick={leave}>
-            Open it anyway
-          </PlainButton>
-        </div>
+        <PlainButton danger deletesCareer onClick={leave}>
+          Open it anyway
+        </PlainButton>
       </div>
     </div>
   );

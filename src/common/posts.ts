@@ -2,7 +2,9 @@ import { whole } from '../core/chance';
 import { showToast } from '../core/page';
 import { getPlayerPlatformAvatar } from '../core/player-profile';
 import { type ChirpPost, makePost } from '../core/record/chirp';
+import type { InstapicPost } from '../core/record/social';
 import { state } from '../core/state';
+import { eachTextOrName } from '../i18n/in-language';
 import { howMade } from '../i18n/sentence';
 import { accountKey, canonicalChirpHandle, chirpSpecialAccount, handleOf } from './accounts';
 import type { Outlet } from './outlets.data';
@@ -54,6 +56,10 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   celebrate(reach.likes);
   return post;
 }
+
+/** What stands below the player's photo or clip. If the game has written it for them, they read it in their language. */
+export const captionOf = ({ caption, byGame }: Pick<InstapicPost, 'caption' | 'byGame'>): string =>
+  byGame ? eachTextOrName(caption) : caption;
 
 /** The account that posts, if it isn't the player's. */
 export type Account = Pick<Outlet, 'name' | 'handle'> & Partial<Pick<ChirpPost, 'pfp' | 'verified'>>;

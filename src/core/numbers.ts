@@ -4,10 +4,13 @@ export const orZero = (value: unknown): number => readNumber(value) ?? 0;
 /** A figure that can't be below 0: streams, views, people. */
 export const count = (value: unknown): number => Math.max(0, orZero(value));
 
-/** The finite number in a stored value, which may also be text. Null if there is none. */
+/** Interest doesn't get there in 170 years, and no week could work with much more. */
+export const LARGEST_FIGURE = 1e100;
+
+/** The number in a stored value, which may also be text. Null if there is none, or none that a week could work with. */
 export function readNumber(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
-  return typeof read === 'number' && Number.isFinite(read) ? read : null;
+  return typeof read === 'number' && Math.abs(read) <= LARGEST_FIGURE ? read : null;
 }
 
 export const within = (least: number, value: number, most: number): number =>

@@ -1,6 +1,6 @@
 import { type Live, live } from './live';
 import { saveGame } from './page';
-import { CareerLeft, orRefuse } from './refusal';
+import { answerTap, CareerLeft, orRefuse } from './refusal';
 import { hurrySave } from './saving/changes';
 import { onCareerReplaced } from './state';
 import { wait } from './wait';
@@ -102,6 +102,8 @@ export function owe(milliseconds: number, act: () => unknown): void {
   const deliver = () => {
     callOff();
     if (!owed.delete(deliver)) return;
+    // The tap that paid for it was read.
+    answerTap();
     try {
       act();
     } finally {

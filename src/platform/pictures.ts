@@ -72,7 +72,9 @@ export async function isQuicklyDrawn(picture: string): Promise<boolean> {
   photo.close();
   const [, data] = /;base64,([\w+/]+=*)$/.exec(picture) ?? [];
   if (!data || Math.max(photo.width, photo.height) > LARGEST) return false;
-  return atob(data).split('\xFF\xDA').length <= MOST_PASSES;
+  const bytes = atob(data);
+  // Only in a JPEG does this begin a pass.
+  return !bytes.startsWith('\xFF\xD8') || bytes.split('\xFF\xDA').length <= MOST_PASSES;
 }
 
 /** The part of a photo to keep, as shares of its width and height, and the number of quarter turns. */

@@ -10,6 +10,8 @@ export interface WideButtonProps extends ButtonTextProps {
   /** Only where nothing would answer a tap. Whatever can be refused has an `obstacle`, and stays open to a tap. */
   disabled?: boolean;
   id?: string;
+  /** Such a button waits until the player's finger has rested. */
+  deletesCareer?: boolean;
 }
 
 /** The common part of `MainButton` and `PlainButton`. */
@@ -22,9 +24,16 @@ export function WideButton({
   disabled = false,
   onClick,
   id,
+  deletesCareer,
 }: WideButtonProps & { look: string }) {
   return (
-    <button type="button" id={id} class={`wide-button ${look}`} {...untilEnd(disabled, onClick)}>
+    <button
+      type="button"
+      id={id}
+      data-deletes={deletesCareer}
+      class={`wide-button ${look}`}
+      {...untilEnd(disabled, onClick)}
+    >
       <ButtonText price={price} obstacle={obstacle}>
         {children}
       </ButtonText>

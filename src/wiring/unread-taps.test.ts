@@ -7,6 +7,7 @@ import { richCareer } from '../../testing/showcase';
 import { RICHLY_SIGNED } from '../../testing/showcase/label';
 import { seeded, setChance } from '../core/chance';
 import { setPage } from '../core/page';
+import { isReleased } from '../core/record/is-it-out';
 import { answerTap } from '../core/refusal';
 import { state } from '../core/state';
 import './features';
@@ -18,10 +19,18 @@ import './week';
 const BUSY = ['label-artist', 'touring', 'business-detail', 'openFilmDetails'];
 /** Most choices need some luck, such as a song that is still in the vault. */
 const TRIES = 3;
-/** Many taps in one. */
-const EVENING = 'play a festival night';
+/** Each is more than one tap. */
+const MANY_TAPS = ['play a festival night', 'invite a guest'];
 
-const purse = (): number[] => [state.cash, state.energy, state.ownedLabel!.bank];
+/** What the player can't get back, once it is spent or out. */
+const kept = (): number[] => [
+  state.cash,
+  state.energy,
+  state.ownedLabel!.bank,
+  -state.ownedLabel!.releases.length,
+  -state.songs.filter(isReleased).length,
+  -state.projects.filter(isReleased).length,
+];
 
 test('a tap that comes before the player could read what it costs pays and changes nothing', async () => {
   setPage({ pickImages: async () => [picture()] });
@@ -35,9 +44,9 @@ test('a tap that comes before the player could read what it costs pays and chang
   for (const name of Object.keys(IDEAS).flatMap((name) => Array(TRIES).fill(name))) {
     Object.assign(state, { cash: 1e9, energy: 100 });
     state.ownedLabel!.bank = 1e9;
-    const choice = !refused.has(name) && name !== EVENING && thinkOf(name);
+    const choice = !refused.has(name) && !MANY_TAPS.includes(name) && thinkOf(name);
     if (!choice) continue;
-    const before = { purse: purse(), career: JSON.stringify(state) };
+    const before = { kept: kept(), career: JSON.stringify(state) };
     answerTap(() => {
       refused.add(name);
       return false;
@@ -45,8 +54,10 @@ test('a tap that comes before the player could read what it costs pays and chang
     const done = (async () => choice.tap())().catch(() => {});
     answerTap();
     await done;
-    if (purse().some((sum, place) => sum < before.purse[place]!))
-      faults.add(`To ${name} takes something without asking at the tap whether the player has read it.`);
+    if (kept().some((sum, place) => sum < before.kept[place]!))
+      faults.add(
+        `To ${name} spends or releases something without asking at the tap whether the player has read it.`,
+      );
     else if (refused.has(name) && JSON.stringify(state) !== before.career)
       faults.add(`To ${name} changes something before it asks whether the player has read what it costs.`);
   }

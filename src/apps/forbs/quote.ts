@@ -2,6 +2,7 @@ import { typedOr } from '../../core/blank';
 import { keepInCareer } from '../../core/keep-in-career';
 import { showToast, updateUI } from '../../core/page';
 import { state } from '../../core/state';
+import { inLanguage } from '../../i18n/in-language';
 
 interface QuoteFields {
   /** What the player says about their career on their profile. Missing until they write something. */
@@ -17,7 +18,10 @@ keepInCareer<QuoteFields>({});
 export const LONGEST_QUOTE = 200;
 const DEFAULT_QUOTE = '"Music is the only thing that makes sense to me."';
 
-export const quote = (): string => state.forbsQuote || DEFAULT_QUOTE;
+export function quote(): string {
+  const { forbsQuote } = state;
+  return forbsQuote && forbsQuote !== DEFAULT_QUOTE ? forbsQuote : inLanguage(DEFAULT_QUOTE);
+}
 
 export function forbsSaveQuote(text: string): void {
   state.forbsQuote = typedOr(text, DEFAULT_QUOTE).slice(0, LONGEST_QUOTE);

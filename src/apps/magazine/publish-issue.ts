@@ -130,6 +130,7 @@ function announce({ publication, headline, projectTitle, cover, mediaKey, reach 
     img: cover,
     mediaKey,
     caption,
+    byGame: true,
     likes: part(0.07),
     views: reach,
     comments: part(0.004),

@@ -97,14 +97,13 @@ export function InboxView() {
   );
 }
 
-/** A mail in the list, with a button for the most common answer. */
-/** No figure is cut off: "$26.1" would be little of $26.1K. */
+/** No figure is cut off: "$26.1" would be little of $26.1K, and of "$26,1 Mrd.". */
 function openingOf(text: string): string {
   const opening = firstLetters(text, 95);
-  return opening === text ? text : opening.replace(/[+$-]*\d[\d.,]*$/, '');
+  return opening === text ? text : opening.replace(/[+$-]*\d[\d.,]*(?:\u00a0\S*)*$/, '');
 }
 
-function Row({ mail }: { mail: Email }) {
+/** A mail in the list, with a button for the most common answer. */ function Row({ mail }: { mail: Email }) {
   const { id, sender, subject, body, read } = mail;
   const [answer] = answersTo(mail);
   const dollars = atStake(mail);

@@ -88,6 +88,13 @@ test.each<[name: string, file: () => string, message: string]>([
   expect(phone.store.requests.length).toBe(requests);
 });
 
+test('no figure of a stranger can stop the weeks, not even one that is stored as text', async () => {
+  const question = await phone.choose(sealed({ chirpFollowers: '1e308' }), 1);
+  question!.onRestore();
+  while (phone.session.isRestoring) await vi.advanceTimersByTimeAsync(50);
+  expect((await phone.load(1))!.chirpFollowers).toBeLessThan(1e9);
+});
+
 test('a film is refused before it is read whole, a backup of any length is not', async () => {
   const [film, long] = [
     '\0'.repeat(5_000),

@@ -137,11 +137,9 @@ function RestoreQuestion({ backup, slot, replaced, onRestore }: RestoreQuestionP
       <div class="flex flex-wrap gap-2 *:min-w-fit *:flex-1">
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
         {isLost ? (
-          <div data-deletes>
-            <PlainButton danger onClick={onRestore}>
-              Restore
-            </PlainButton>
-          </div>
+          <PlainButton danger deletesCareer onClick={onRestore}>
+            Restore
+          </PlainButton>
         ) : (
           <MainButton onClick={onRestore}>Restore</MainButton>
         )}

@@ -1,6 +1,6 @@
 import { type ImageStore, isAlias } from '../../core/images/picture';
 import { pathKey } from '../../core/images/picture-places';
-import { readNumber } from '../../core/numbers';
+import { LARGEST_FIGURE, readNumber } from '../../core/numbers';
 import { Refusal } from '../../core/refusal';
 import { NEW_CAREER } from '../../core/saving/slot-registry';
 import { CURRENT_VERSION, looksLikeRealSave } from '../../core/slots/envelope';
@@ -107,8 +107,6 @@ const LAST_WEEK = 5_000_000;
 const LONGEST_LIST = 100_000;
 const MOST_VALUES = 500_000;
 const DEEPEST = 80;
-/** Interest doesn't get there in 170 years, and no week could work with much more. */
-const LARGEST_FIGURE = 1e100;
 
 const LISTS = ['songs', 'projects', 'merch', 'videos', 'posts', 'emails', 'news', 'transactions'];
 const FIGURES = ['cash', 'fans', 'energy', 'buzz', 'hype', 'listeners'];

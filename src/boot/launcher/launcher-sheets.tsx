@@ -65,7 +65,7 @@ export function LauncherSheets() {
         {shown.kind === 'tools' && <SaveTools />}
         {shown.kind === 'choose' && <ChooseSlot mode={shown.mode} />}
       </div>
-      {/* Catches the rest of the tap that opened the sheet. */}
+      {/* Tells since when the sheet has been there. */}
       <i key={name} class="tap-shield" />
     </div>
   );

@@ -26,9 +26,9 @@ function DeleteQuestion({ name }: { name: string }) {
         )} and all progress. This cannot be undone.`}
       </p>
       <div class="flex w-full flex-col gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
-        <div data-deletes>
-          <MainButton onClick={() => void confirmDeleteArtist()}>Yes, Delete Everything</MainButton>
-        </div>
+        <MainButton deletesCareer onClick={() => void confirmDeleteArtist()}>
+          Yes, Delete Everything
+        </MainButton>
         <PlainButton onClick={closeModal}>Cancel</PlainButton>
       </div>
     </div>

@@ -156,6 +156,7 @@ export const donePart = (project: LabelProject): number =>
 export function lblRushProject(label: OwnedLabel, id: string): void {
   const project = projectWith(label, id);
   if (!project || project.stage === 'ready') return;
+  refuseUnread();
   const shortfall = 1 - donePart(project);
   project.progress = lblWorkNeeded(project);
   finish(label, project, shortfall);
@@ -167,6 +168,7 @@ export function lblRushProject(label: OwnedLabel, id: string): void {
 export function lblReleaseProject(label: OwnedLabel, id: string): void {
   const project = projectWith(label, id);
   if (project?.stage !== 'ready') return;
+  refuseUnread();
   const { title, debutStreams } = putOut(label, project);
   lblGainMgmt(formatOf(project.format).repMul, 'You shipped a release.');
   showToast('Released', sentence`${title} is out. ${lblNum(debutStreams)} first-week streams.`, 'success');
@@ -177,6 +179,7 @@ export function lblReleaseProject(label: OwnedLabel, id: string): void {
 export function lblShelveProject(label: OwnedLabel, id: string): void {
   const project = projectWith(label, id);
   if (!project) return;
+  refuseUnread();
   const artist = artistNamed(label, project.artistName);
   if (artist) artist.mood = Math.max(0, artist.mood - 22);
   label.projects = label.projects.filter((each) => each !== project);

@@ -13,6 +13,8 @@ export interface InstapicPost {
   /** Posts of several apps with the same key show the same picture. */
   mediaKey?: string;
   caption: string;
+  /** The game has written the caption for the player. */
+  byGame?: boolean;
   week: number;
   isPlayer: boolean;
   likes: number;
@@ -57,6 +59,8 @@ export interface ClipTokVideo {
   handle?: string;
   pfp?: string | null;
   caption: string;
+  /** The game has written the caption for the player. */
+  byGame?: boolean;
   /** The line with the name of the music. */
   sound?: string;
   cover?: string | null;

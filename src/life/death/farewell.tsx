@@ -142,7 +142,7 @@ function LifeRecap() {
       <p class="small mt-3 mb-3 text-balance text-center">
         {sentence`Starting a new life deletes this career. You'll still find ${<bdi>{name}</bdi>} under Past careers in Settings.`}
       </p>
-      <MainButton obstacle={isStarting ? 'One moment' : null} onClick={start}>
+      <MainButton deletesCareer obstacle={isStarting ? 'One moment' : null} onClick={start}>
         START NEW LIFE
       </MainButton>
     </div>

@@ -10,8 +10,8 @@ export function SellSheet({ id }: { id: string }) {
   if (!asset) return null;
   const value = luxuryResale(asset);
   const sell = () => {
-    closeBottomSheet();
     sellLuxuryAsset(id);
+    closeBottomSheet();
   };
   return (
     <div class="pb-2">

@@ -1,5 +1,6 @@
 import { pay } from '../../common/price';
 import { showToast, updateUI } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { closeModal, modal } from '../../shell/overlays/modal';
 import type { LeakAnswer } from '../catalog/leak';
@@ -25,6 +26,7 @@ export function respond(id: string, key: LeakAnswer): void {
 
   const question = modal.value;
   if (price) pay(price(leak));
+  else refuseUnread();
   const summary = act(leak);
   leak.response = key;
   leak.history.push({ week: state.week, action: key, summary });

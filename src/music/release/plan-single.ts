@@ -80,6 +80,7 @@ export function scheduleSingle(id: number, weeks: number): void {
   if (!Number.isInteger(weeks) || weeks < 1 || weeks > FURTHEST_WEEK) {
     throw new Refusal('Error', sentence`Release date must be between 1 and ${FURTHEST_WEEK} weeks out.`);
   }
+  refuseUnread();
   const week = state.week + weeks;
   const date = dateInWeeks(weeks);
   Object.assign(song, {

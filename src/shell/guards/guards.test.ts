@@ -31,9 +31,12 @@ interface Below {
   /** The next row has a button of the same name. */
   next?: Below;
   y?: number;
+  /** Such as a swipe. */
+  isNoTap?: true;
 }
 
 const BESIDE: Below = {};
+const SWIPE: Below = { isNoTap: true };
 const PLUS = { says: 'Plus' };
 const SWITCH = { says: 'Only you can post' };
 const OSLO = { says: 'Remove Oslo' };
@@ -41,6 +44,7 @@ const ROME = { says: 'Remove Rome' };
 const NEXT_NIGHT = { says: 'Remove Rome' };
 const NIGHT = { ...NEXT_NIGHT, next: NEXT_NIGHT };
 const MERCH = { says: 'Launch merch', pays: true };
+const MERCH_EDGE = { ...MERCH, y: 80 };
 const MERCH_BELOW = { ...MERCH, y: 200 };
 const RESTOCK = { says: 'Restock', pays: true };
 const VOICE = { says: 'Train Performance', pays: true, mark: 'each-tap' };
@@ -62,6 +66,7 @@ test.each<[string, Record<number, Below>, Below[]]>([
   ['a double tap pays once', { 0: MERCH, 130: MERCH, 260: MERCH, 390: MERCH, 520: MERCH }, [MERCH]],
   ['the same button pays again', { 0: MERCH, 400: MERCH, 800: MERCH }, [MERCH, MERCH, MERCH]],
   ['also when its price has risen', { 0: SEARCH, 400: DEARER_SEARCH }, [SEARCH, DEARER_SEARCH]],
+  ['also if it moves', { 0: MERCH, 130: MERCH_EDGE }, [MERCH]],
   ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
   ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
   ['each training, too', { 0: VOICE, 150: VOICE, 300: CHARM }, [VOICE, VOICE, CHARM]],
@@ -86,6 +91,7 @@ test.each<[string, Record<number, Below>, Below[]]>([
   ['a finger that rests has read it', { 0: NEXT, 1000: SELL }, [NEXT, SELL]],
   ['or that comes from elsewhere', { 0: WORLD, 400: SELL_BELOW }, [WORLD, SELL_BELOW]],
   ['what deletes a career waits for a rest', { 0: DELETE, 1000: SURE, 2000: SURE, 3000: SURE }, [DELETE]],
+  ['a swipe is none', { 0: DELETE, 1000: SWIPE, 2000: SURE, 3000: SWIPE, 4000: SURE }, [DELETE]],
   ['which ends', { 0: DELETE, 600: SURE, 2100: SURE }, [DELETE, SURE]],
 ])('taps: %s', (_name, touches, counted) => {
   const draw = (below: Below) => {
@@ -104,10 +110,10 @@ test.each<[string, Record<number, Below>, Below[]]>([
   };
   let appeared = Number.NEGATIVE_INFINITY;
   const screen = { contains: () => true };
-  let guard = (_tap: object) => {};
+  const guard: Record<string, (event: object) => void> = {};
   const page = {
-    addEventListener: (type: string, listen: typeof guard) => {
-      if (type === 'click') guard = listen;
+    addEventListener: (type: string, listen: (event: object) => void) => {
+      guard[type] = listen;
     },
     getAnimations: () => [{ animationName: 'appears', startTime: appeared, effect: { target: screen } }],
   };
@@ -121,8 +127,10 @@ test.each<[string, Record<number, Below>, Below[]]>([
       pressed.push(below);
       if (below.opens !== undefined) appeared = now + below.opens;
     };
+    for (const type of ['pointerdown', 'touchend']) guard[type]!({ type, timeStamp: now });
+    if (below.isNoTap) continue;
     let isIgnored = false;
-    guard({
+    guard.click!({
       isTrusted: true,
       timeStamp: now,
       detail: 1,

@@ -6,8 +6,9 @@ const SEEN_MS = 350;
 const READ_MS = 1_400;
 /** A finger that pauses for longer has stopped tapping. */
 const REST_MS = 700;
-/** In pixels. */
+/** In pixels. The halves of a double tap may lie further apart. */
 const SAME_PLACE = 24;
+const SAME_PAYMENT = 80;
 
 const BUTTON = ':is(button, a)';
 /** Marks where each button decides something, such as an answer to an offer. What pays needs no mark. */
@@ -22,8 +23,10 @@ const EACH_TAP = '[data-each-tap]';
  */
 export function ignoreUnseenTaps(page: Document): void {
   let finger = { began: 0, at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-  /** The last button that has answered, and the row after its own, which may move up and have the same buttons. */
-  let pressed = { name: '', at: 0, hasPaid: false, next: null as Element | null | undefined };
+  /** When a finger was last on the screen, and how long none had been there before. Swipes count, too. */
+  let touch = { at: Number.NEGATIVE_INFINITY, rest: Number.POSITIVE_INFINITY };
+  /** The last button that has answered, and the rows beside its own, which may take its place and have the same buttons. */
+  let pressed = { name: '', at: 0, hasPaid: false, beside: [] as (Element | null | undefined)[] };
 
   function look(event: MouseEvent) {
     const at = event.timeStamp;
@@ -31,26 +34,32 @@ export function ignoreUnseenTaps(page: Document): void {
     const target = event.target as Element;
     const button = target.closest(BUTTON);
     const name = button && nameOf(button);
-    const isThere = Math.hypot(x - finger.x, y - finger.y) < SAME_PLACE;
+    // The same button is meant, but a double tap pays once.
+    const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
+    const isThere = Math.hypot(x - finger.x, y - finger.y) < (isHalf ? SAME_PAYMENT : SAME_PLACE);
     const goesOn = isThere && at - finger.at < REST_MS;
     const began = goesOn ? finger.began : at;
     const appeared = appearedAt(x, y, event);
-    // The same button is meant, but a double tap pays once, and a question may name its answer like the button before.
-    const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
-    const isNew = appeared.some((since) => pressed.at <= since);
-    const isOther =
-      name !== pressed.name ||
-      (name !== EACH_TAP && (isHalf || isNew || Boolean(pressed.next?.contains(target))));
+    // A question may name its answer like the button before. Frames begin a little earlier than what they draw.
+    const isAnswer = !pressed.hasPaid && appeared.some((since) => pressed.at - SEEN_MS < since);
+    const isBeside = pressed.beside.some((row) => row?.contains(target));
+    const isOther = name !== pressed.name || (name !== EACH_TAP && (isHalf || isAnswer || isBeside));
     // No shield tells that the next row of a list has moved up, for example.
     if (goesOn && isOther && at - pressed.at < READ_MS) appeared.push(pressed.at);
     const isUnread = isOther && appeared.some((since) => began <= since);
+    // Keys have no touches of their own.
+    const rested = Math.min(at - finger.at, event.detail === 0 ? READ_MS : touch.rest);
     const isUnseen =
       appeared.some((since) => at - since < SEEN_MS) ||
       (isUnread && Boolean(button?.closest(BINDS))) ||
-      (at - finger.at < READ_MS && Boolean(button?.closest(DELETES_CAREER)));
+      (rested < READ_MS && Boolean(button?.closest(DELETES_CAREER)));
     return { finger: { began, at, x, y }, button, name, isUnseen, isUnread };
   }
 
+  const noteTouch = ({ type, timeStamp: at }: Event) => {
+    touch = { at, rest: type === 'pointerdown' ? at - touch.at : touch.rest };
+  };
+  for (const type of ['pointerdown', 'pointerup', 'touchend']) page.addEventListener(type, noteTouch, true);
   // A key that is held down presses once.
   page.addEventListener(
     'keydown',
@@ -78,8 +87,10 @@ export function ignoreUnseenTaps(page: Document): void {
         return;
       }
       const before = pressed;
-      const next = button?.closest('li, article, section')?.nextElementSibling;
-      if (name !== null) pressed = { name, at: performance.now(), hasPaid: false, next };
+      const row = button?.closest('li, article, section');
+      const beside = [row?.previousElementSibling, row?.nextElementSibling];
+      const press = { name: name ?? '', at: performance.now(), hasPaid: false, beside };
+      if (name !== null) pressed = press;
       answerTap((costs) => {
         if (isUnread) {
           pressed = before;
@@ -87,8 +98,12 @@ export function ignoreUnseenTaps(page: Document): void {
         } else pressed.hasPaid ||= costs;
         return !isUnread;
       });
-      // What is paid later isn't paid by this tap.
-      setTimeout(answerTap);
+      setTimeout(() => {
+        // What is paid later isn't paid by this tap.
+        answerTap();
+        // On a busy phone, what has changed can be seen much later.
+        press.at = performance.now();
+      });
     },
     true,
   );
@@ -115,7 +130,7 @@ function liesInFront(shield: HTMLElement, x: number, y: number): boolean {
 const nameOf = (button: Element): string =>
   button.closest(EACH_TAP)
     ? EACH_TAP
-    : (button.ariaLabel ?? button.textContent).replace(/\d[\d.,]*[KMBT]?/g, '');
+    : (button.ariaLabel ?? button.textContent).replace(/\d[\d.,\s]*[KMBT]?/g, '');
 
 /** Keys press the middle of a button. */
 function placeOf({ detail, clientX, clientY, target }: MouseEvent): { x: number; y: number } {

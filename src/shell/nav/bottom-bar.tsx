@@ -40,7 +40,7 @@ export function BottomBar() {
           {view === 'social' && hasMail && <span class="sr-only">, new mail</span>}
         </button>
       ))}
-      {/* Catches the second half of a double tap that was meant for the last screen. */}
+      {/* Tells since when the bar has been there: a double tap may have been meant for the last screen. */}
       <i key={isShown} class="tap-shield" />
     </nav>
   );

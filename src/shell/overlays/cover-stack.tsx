@@ -17,7 +17,7 @@ export function Covers() {
       {open.map((cover) => (
         <FullScreen key={cover.id} cover={cover} />
       ))}
-      {/* People often tap once too often to dismiss an introduction. This catches the extra taps. */}
+      {/* People often tap once too often to dismiss an introduction. This tells since when it is gone. */}
       {!isCovered && turn > 0 && <i class="tap-shield" style={{ zIndex: LEVEL.cover }} />}
     </>
   );

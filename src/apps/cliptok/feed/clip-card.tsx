@@ -1,5 +1,6 @@
 import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
+import { captionOf } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -20,7 +21,7 @@ const KNOWN = 500;
 
 /** One clip in the feed. Nothing on it answers a tap. */
 export function ClipCard({ clip }: { clip: ClipTokVideo }) {
-  const { handle, caption, sound, views, likes, comments, shares, songId } = clip;
+  const { handle, sound, views, likes, comments, shares, songId } = clip;
   const picture = clip.pfp || getPlayerPlatformAvatar();
   const song = songId == null ? undefined : songWith(songId);
   const [played] = useState(() => whole(20, 79));
@@ -49,7 +50,7 @@ export function ClipCard({ clip }: { clip: ClipTokVideo }) {
           {count(state.buzz) > KNOWN && <Verified />}
         </p>
         <p dir="auto" class={`line-clamp-4 ${css.caption}`}>
-          {caption}
+          {captionOf(clip)}
         </p>
         <p class={css.sound}>
           <Icon name="music" />

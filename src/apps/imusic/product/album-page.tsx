@@ -79,7 +79,7 @@ function Tracks({ album, tracks, price }: { album: Project; tracks: readonly Tra
   return (
     <>
       <p class={css.editorial}>
-        {albumEditorial(album, tracks)} <b class={css.more}>more</b>
+        <span dir="auto">{albumEditorial(album, tracks)}</span> <b class={css.more}>more</b>
       </p>
       <DigitalMaster />
       <p class={css.heads}>

@@ -137,7 +137,9 @@ function Reviews({ song, rating }: { song: Song; rating: number }) {
         ratings={`${formatNumber(iMusicRatingCount(song))} ratings`}
       />
       <Heading>iMusic Editorial</Heading>
-      <p class={css.editorial}>{songEditorial(song)}</p>
+      <p dir="auto" class={css.editorial}>
+        {songEditorial(song)}
+      </p>
       <ul class={css.reviews} aria-label="What listeners say">
         {listenerReviews(song).map(({ user, stars, text }) => (
           <li key={user}>

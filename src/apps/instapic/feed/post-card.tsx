@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import { useState } from 'preact/hooks';
 import { handleOf } from '../../../common/accounts';
+import { captionOf } from '../../../common/posts';
 import { timeAgo } from '../../../common/time-ago';
 import { formatCompact } from '../../../core/format';
 import { count } from '../../../core/numbers';
@@ -44,7 +45,7 @@ export function OwnCard({ post }: { post: InstapicPost }) {
       photos={<Photos photos={photosOf(post)} isWhole={isPrinted(post)} cut={isMagazine(post) ? 3 / 4 : 1} />}
       likes={count(post.likes)}
       isHidden={post.igHideLikes}
-      caption={post.caption}
+      caption={captionOf(post)}
       week={post.week}
     />
   );

@@ -26,7 +26,7 @@ export function chooseMark(id: Id, mark: Mark): void {
 export function changeCaption(id: Id, caption: string): void {
   const post = postWith(id);
   if (!post) return;
-  post.caption = typedOr(caption);
+  Object.assign(post, { caption: typedOr(caption), byGame: false });
   updateUI();
 }
 

@@ -1,3 +1,4 @@
+import { captionOf } from '../../../common/posts';
 import { formatNumber } from '../../../core/format';
 import { count } from '../../../core/numbers';
 import type { InstapicPost } from '../../../core/record/social';
@@ -23,7 +24,7 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
   useLeaveIfGone(post);
   if (!post) return null;
   const photos = photosOf(post);
-  const { location, taggedPeople, caption, igSaved, igHideLikes } = post;
+  const { location, taggedPeople, igSaved, igHideLikes } = post;
   const handle = username();
   return (
     <div class={css.table}>
@@ -68,7 +69,7 @@ export function PostPage({ id }: { id: InstapicPost['id'] }) {
             <b>
               <bdi>{handle}</bdi>
             </b>{' '}
-            <span dir="auto">{caption}</span>
+            <span dir="auto">{captionOf(post)}</span>
             {(taggedPeople?.length ?? 0) > 0 && (
               <span class="mt-1 block">{sentence`With ${<bdi>{taggedPeople!.join(', ')}</bdi>}`}</span>
             )}

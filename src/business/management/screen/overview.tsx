@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { formatMoney } from '../../../core/format';
+import { formatMoney, formatNumber } from '../../../core/format';
 import { isReleased } from '../../../core/record/is-it-out';
 import { state } from '../../../core/state';
 import { inBothLanguages, inLanguage, inSense } from '../../../i18n/in-language';
@@ -157,7 +157,7 @@ function Results() {
       <CardTitle title="Results delivered" badge="SAVED" />
       <div class="mt-3 grid grid-cols-3 gap-3">
         <Fact label="Tasks">{String(tasks)}</Fact>
-        <Fact label="Hype">{String(Math.round(hype))}</Fact>
+        <Fact label="Hype">{formatNumber(Math.round(hype))}</Fact>
         <Fact label="Posts">{String(posts)}</Fact>
       </div>
       <p class="small mt-3.5">

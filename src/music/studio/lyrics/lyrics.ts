@@ -2,7 +2,7 @@ import { checkPrice, type Price, pay } from '../../../common/price';
 import { typedOr } from '../../../core/blank';
 import { pick } from '../../../core/chance';
 import { showToast, updateUI } from '../../../core/page';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { changeSession, session } from '../session';
 import type { Mood, Style } from './choices';
 import { QUICK_LINES, SECTIONS, VERSES } from './lines.data';
@@ -38,6 +38,7 @@ export const checkAssistantPrice = (): void =>
 export function generateCustomAiLyrics(wish: LyricWish): void {
   if (!session.value) return;
   checkPrice(ASSISTANT);
+  refuseUnread();
   addToPad(write(wish));
   pay(ASSISTANT);
   updateUI();

@@ -5,7 +5,7 @@ import { open, updateUI } from '../../../core/page';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { projectWith } from '../../../music/catalog/find';
 import { ownSongsOf } from '../../../music/catalog/tracks';
@@ -36,6 +36,7 @@ export function checkForceAlbum(): void {
 export function executeForceHitAlbum(id: number | string): void {
   const album = projectWith(id);
   if (album?.status !== 'unreleased') return;
+  refuseUnread();
   const songs = leadFirst(album, ownSongsOf(album));
   for (const song of songs) {
     song.quality = 100;

@@ -1,7 +1,7 @@
 import { addPostToFeed } from '../../../common/posts';
 import { showToast, updateUI } from '../../../core/page';
 import type { Song } from '../../../core/record/song';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { underWay } from '../../../core/under-way';
 import { sentence } from '../../../i18n/sentence';
@@ -49,6 +49,7 @@ export function executeForceHit(songId: number | string): void {
       sentence`You have used all ${HITS_A_YEAR} Force Hit uses for this year.`,
     );
   }
+  refuseUnread();
   state.forceHitCount += 1;
   song.quality = 100;
   raiseHype(song, 50_000);
