@@ -58,7 +58,11 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
 }
 
 /** What stands below the player's photo or clip. If the game has written it for them, they read it in their language. */
-export const captionOf = ({ caption, byGame }: Pick<InstapicPost, 'caption' | 'byGame'>): string =>
+export const captionOf = ({
+  caption,
+  managerCreated,
+  byGame = managerCreated,
+}: Pick<InstapicPost, 'caption' | 'byGame' | 'managerCreated'>): string =>
   byGame ? eachTextOrName(caption) : caption;
 
 /** The account that posts, if it isn't the player's. */

@@ -10,7 +10,8 @@ export const LARGEST_FIGURE = 1e100;
 /** The number in a stored value, which may also be text. Null if there is none, or none that a week could work with. */
 export function readNumber(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
-  return typeof read === 'number' && Math.abs(read) <= LARGEST_FIGURE ? read : null;
+  const most = typeof value === 'string' ? LARGEST_FIGURE : Number.MAX_VALUE;
+  return typeof read === 'number' && Math.abs(read) <= most ? read : null;
 }
 
 export const within = (least: number, value: number, most: number): number =>

@@ -103,7 +103,8 @@ function openingOf(text: string): string {
   return opening === text ? text : opening.replace(/[+$-]*\d[\d.,]*(?:\u00a0\S*)*$/, '');
 }
 
-/** A mail in the list, with a button for the most common answer. */ function Row({ mail }: { mail: Email }) {
+/** A mail in the list, with a button for the most common answer. */
+function Row({ mail }: { mail: Email }) {
   const { id, sender, subject, body, read } = mail;
   const [answer] = answersTo(mail);
   const dollars = atStake(mail);

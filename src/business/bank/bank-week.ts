@@ -1,5 +1,5 @@
 import { sendMail } from '../../common/mail';
-import { charge, pay } from '../../common/price';
+import { charge } from '../../common/price';
 import { showToast } from '../../core/page';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
@@ -56,7 +56,7 @@ function sweepCash(bank: PlayerBank, week: number): void {
   const { on, pct } = bank.sweep;
   const moved = on ? Math.floor((Math.max(0, state.cash) * pct) / 100) : 0;
   if (moved <= 0) return;
-  pay({ cash: moved, bookedAs: 'exchange' });
+  charge({ cash: moved, bookedAs: 'exchange' });
   bank.savings += moved;
   logEntry({
     icon: 'fa-arrows-rotate',

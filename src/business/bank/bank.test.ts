@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { career, recordPage, useCareer } from '../../../testing/careers';
-import { Refusal } from '../../core/refusal';
+import { answerTap, Refusal } from '../../core/refusal';
 import { session } from '../../core/saving/session';
 import { state } from '../../core/state';
 import {
@@ -77,7 +77,10 @@ test('savings grow and take their share of the cash, but not in the middle of a 
   pass(1);
   expect(state.cash).toBe(10_000);
   session.isWeekRunning = false;
+  // The tap that leads on to the next week may come too early to pay for anything.
+  answerTap(() => false);
   catchUpBankWeeks();
+  answerTap();
   expect([state.cash, state.bank.savings]).toEqual([9_000, 11_035]);
 });
 

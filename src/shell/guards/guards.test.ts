@@ -33,6 +33,7 @@ interface Below {
   y?: number;
   /** Such as a swipe. */
   isNoTap?: true;
+  isNoTouch?: true;
 }
 
 const BESIDE: Below = {};
@@ -60,6 +61,7 @@ const DISMISS = { says: 'Dismiss manager', opens: 0 };
 const YES = { says: 'Dismiss manager', mark: 'binds' };
 const DELETE = { says: 'Delete', opens: 0 };
 const SURE = { says: 'Yes, delete everything', mark: 'deletes' };
+const PRESS = { ...SURE, isNoTouch: true as const };
 
 /** What a finger does, by milliseconds, and which of its taps count. */
 test.each<[string, Record<number, Below>, Below[]]>([
@@ -92,6 +94,7 @@ test.each<[string, Record<number, Below>, Below[]]>([
   ['or that comes from elsewhere', { 0: WORLD, 400: SELL_BELOW }, [WORLD, SELL_BELOW]],
   ['what deletes a career waits for a rest', { 0: DELETE, 1000: SURE, 2000: SURE, 3000: SURE }, [DELETE]],
   ['a swipe is none', { 0: DELETE, 1000: SWIPE, 2000: SURE, 3000: SWIPE, 4000: SURE }, [DELETE]],
+  ['but a screen reader has no touches', { 0: DELETE, 60: SWIPE, 90: SWIPE, 3000: PRESS }, [DELETE, PRESS]],
   ['which ends', { 0: DELETE, 600: SURE, 2100: SURE }, [DELETE, SURE]],
 ])('taps: %s', (_name, touches, counted) => {
   const draw = (below: Below) => {
@@ -127,7 +130,8 @@ test.each<[string, Record<number, Below>, Below[]]>([
       pressed.push(below);
       if (below.opens !== undefined) appeared = now + below.opens;
     };
-    for (const type of ['pointerdown', 'touchend']) guard[type]!({ type, timeStamp: now });
+    if (!below.isNoTouch)
+      for (const type of ['pointerdown', 'touchend']) guard[type]!({ type, timeStamp: now });
     if (below.isNoTap) continue;
     let isIgnored = false;
     guard.click!({

@@ -13,7 +13,7 @@ const SAME_PAYMENT = 80;
 const BUTTON = ':is(button, a)';
 /** Marks where each button decides something, such as an answer to an offer. What pays needs no mark. */
 const BINDS = '[data-binds=true]';
-const DELETES_CAREER = '[data-deletes]';
+const DELETES_CAREER = '[data-deletes=true]';
 /** Marks a part of a screen where players tap many times in a row, such as for a training, and mean each tap. */
 const EACH_TAP = '[data-each-tap]';
 
@@ -47,8 +47,8 @@ export function ignoreUnseenTaps(page: Document): void {
     // No shield tells that the next row of a list has moved up, for example.
     if (goesOn && isOther && at - pressed.at < READ_MS) appeared.push(pressed.at);
     const isUnread = isOther && appeared.some((since) => began <= since);
-    // Keys have no touches of their own.
-    const rested = Math.min(at - finger.at, event.detail === 0 ? READ_MS : touch.rest);
+    // Keys and screen readers press without a touch, so an old one says nothing.
+    const rested = Math.min(at - finger.at, at - touch.at < READ_MS ? touch.rest : READ_MS);
     const isUnseen =
       appeared.some((since) => at - since < SEEN_MS) ||
       (isUnread && Boolean(button?.closest(BINDS))) ||

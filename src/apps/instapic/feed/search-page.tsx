@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { captionOf } from '../../../common/posts';
 import { searchedBy } from '../../../common/search';
 import { EmptyState } from '../../../ui/empty-state';
 import { ScreenHeader } from '../../../ui/screen-header';
@@ -12,7 +13,7 @@ export function SearchPage() {
   const [query, search] = useState('');
   const posts = shownPosts().filter((post) => photosOf(post).length > 0);
   const finds = searchedBy(query);
-  const found = posts.filter(({ caption }) => finds(caption));
+  const found = posts.filter((post) => finds(captionOf(post)));
   return (
     <>
       <ScreenHeader title="Search" trailing={<CreateButton />} />

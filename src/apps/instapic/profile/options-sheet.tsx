@@ -1,3 +1,4 @@
+import { captionOf } from '../../../common/posts';
 import type { InstapicPost } from '../../../core/record/social';
 import { state } from '../../../core/state';
 import { closeModal } from '../../../shell/overlays/modal';
@@ -64,9 +65,8 @@ function Options({ id }: { id: Id }) {
 }
 
 function CaptionEditor({ id }: { id: Id }) {
-  const { text: caption, change } = useTyped({
-    text: postWith(id)?.caption ?? '',
-  });
+  const post = postWith(id);
+  const { text: caption, change } = useTyped({ text: post ? captionOf(post) : '' });
   const save = () => {
     changeCaption(id, caption);
     closeModal();

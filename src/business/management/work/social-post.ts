@@ -75,7 +75,6 @@ function postOnInstapic(post: Post): void {
     isPlayer: true,
     isLiked: false,
     managerCreated: true,
-    byGame: true,
   });
 }
 
@@ -96,7 +95,6 @@ function postOnClipTok(post: Post): void {
     shares: Math.floor(views * 0.012),
     releasedWeek: state.week,
     managerCreated: true,
-    byGame: true,
     concept: post.title === null ? 'Artist check-in' : 'Release artwork announcement',
   });
 }
