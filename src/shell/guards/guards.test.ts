@@ -88,6 +88,11 @@ test.each<[string, Record<number, Below>, Below[]]>([
     [MERCH, RESTOCK],
   ],
   ['on another screen, too', { 0: NEXT, 600: MERCH, 1200: MERCH, 1800: MERCH }, [NEXT, MERCH]],
+  [
+    'by a finger that wanders',
+    { 0: NEXT, 600: MERCH_EDGE, 1200: MERCH, 1800: MERCH_EDGE },
+    [NEXT, MERCH_EDGE],
+  ],
   ['and what decides', { 0: NEXT, 600: SELL, 1200: SELL, 1800: SELL }, [NEXT, SELL]],
   ['also by the same words', { 0: DISMISS, 600: YES, 1200: YES, 1800: YES }, [DISMISS, YES]],
   ['a finger that rests has read it', { 0: NEXT, 1000: SELL }, [NEXT, SELL]],

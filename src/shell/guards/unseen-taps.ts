@@ -6,7 +6,7 @@ const SEEN_MS = 350;
 const READ_MS = 1_400;
 /** A finger that pauses for longer has stopped tapping. */
 const REST_MS = 700;
-/** In pixels. The halves of a double tap may lie further apart. */
+/** In pixels. What pays expects less of a finger, which may wander. */
 const SAME_PLACE = 24;
 const SAME_PAYMENT = 80;
 
@@ -36,14 +36,15 @@ export function ignoreUnseenTaps(page: Document): void {
     const name = button && nameOf(button);
     // The same button is meant, but a double tap pays once.
     const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
-    const isThere = Math.hypot(x - finger.x, y - finger.y) < (isHalf ? SAME_PAYMENT : SAME_PLACE);
-    const goesOn = isThere && at - finger.at < REST_MS;
-    const began = goesOn ? finger.began : at;
+    const distance = Math.hypot(x - finger.x, y - finger.y);
+    const isNear = distance < SAME_PAYMENT && at - finger.at < REST_MS;
+    const goesOn = isNear && (isHalf || distance < SAME_PLACE);
+    const began = isNear ? finger.began : at;
     const appeared = appearedAt(x, y, event);
     // A question may name its answer like the button before. Frames begin a little earlier than what they draw.
-    const isAnswer = !pressed.hasPaid && appeared.some((since) => pressed.at - SEEN_MS < since);
+    const isNew = appeared.some((since) => pressed.at - SEEN_MS < since);
     const isBeside = pressed.beside.some((row) => row?.contains(target));
-    const isOther = name !== pressed.name || (name !== EACH_TAP && (isHalf || isAnswer || isBeside));
+    const isOther = name !== pressed.name || (name !== EACH_TAP && (isHalf || isNew || isBeside));
     // No shield tells that the next row of a list has moved up, for example.
     if (goesOn && isOther && at - pressed.at < READ_MS) appeared.push(pressed.at);
     const isUnread = isOther && appeared.some((since) => began <= since);
