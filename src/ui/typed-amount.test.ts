@@ -65,6 +65,7 @@ test.each([
   ['1.500', 1_500],
   ['4e+21', 4e21],
   ['1e999', null],
+  ['9'.repeat(120), 1e100],
   ['', null],
   ['-', null],
 ])('%o is the figure %o', (text, figure) => {

@@ -1,4 +1,4 @@
-import { readNumber } from '../core/numbers';
+import { LARGEST_FIGURE, readNumber } from '../core/numbers';
 import { decimalPoint } from '../i18n/in-language';
 
 /** "0,5" or "12,50", as many keypads write it. "1,500" is a thousand and a half. */
@@ -38,7 +38,9 @@ export const asTyped = (number: number | ''): string => String(number).replace(/
 export function typedFigure(text: string): number | null {
   if (/\de/i.test(text)) return readNumber(text);
   if (!/\p{Nd}/u.test(text)) return null;
-  return /^\s*[-−]/.test(text) ? -typedNumber(text) : typedNumber(text);
+  // No backup with more would be accepted.
+  const figure = Math.min(typedNumber(text), LARGEST_FIGURE);
+  return /^\s*[-−]/.test(text) ? -figure : figure;
 }
 
 /** Hindi, Arabic, Thai and other keyboards may have digits of their own. */

@@ -160,7 +160,8 @@ test('a label is founded, signs an artist, releases their single, answers a deci
   const power = rooms.getByRole('button', { name: /^Recording Power/ });
   await power.focus();
   for (const level of [1, 2]) {
-    await hasRested(page);
+    // Whoever pauses has read the new price.
+    await page.waitForTimeout(800);
     await page.keyboard.press('Enter');
     await expect(power).toContainText(`${level}/10`);
     await expect(power).toBeFocused();

@@ -13,7 +13,7 @@ export function SearchPage() {
   const [query, search] = useState('');
   const posts = shownPosts().filter((post) => photosOf(post).length > 0);
   const finds = searchedBy(query);
-  const found = posts.filter((post) => finds(captionOf(post)));
+  const found = posts.filter((post) => finds(() => captionOf(post)));
   return (
     <>
       <ScreenHeader title="Search" trailing={<CreateButton />} />
