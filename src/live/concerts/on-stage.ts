@@ -2,6 +2,7 @@ import { charge, pay, receive } from '../../common/price';
 import { addNewest } from '../../core/add-newest';
 import { chance, uniform } from '../../core/chance';
 import { open, showToast, updateUI } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { later } from '../../core/this-career';
 import { songWith } from '../../music/catalog/find';
@@ -67,6 +68,7 @@ export function concertAction(move: StageMove): void {
 export function nextSong(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
+  refuseUnread();
   const { venue, setlist, hype } = concert;
   const currentSongIdx = concert.currentSongIdx + 1;
   const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);

@@ -1,4 +1,5 @@
 import { open } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { careerMemory } from '../../core/this-career';
 import { inSteps } from '../../shell/making/in-steps';
 import { openSongCreator } from './enter';
@@ -40,4 +41,7 @@ export const studioSteps = inSteps(session, {
  * Asks for the song again. Its draft has gone with the recording, so the player reads that there is none, and starts
  * another song from nothing: this one is saved and paid.
  */
-export const replay = (): void => void openSongCreator(true);
+export function replay(): void {
+  refuseUnread();
+  void openSongCreator(true);
+}

@@ -51,6 +51,7 @@ const RESTOCK = { says: 'Restock', pays: true };
 const VOICE = { says: 'Train Performance', pays: true, mark: 'each-tap' };
 const CHARM = { ...VOICE, says: 'Train Charisma' };
 const SEARCH = { says: 'Search · $1,000', pays: true };
+const NEXT_SEARCH = { ...SEARCH, opens: 0 };
 const DEARER_SEARCH = { says: 'Search · $1,200', pays: true };
 const WORLD = { says: 'World', opens: 0 };
 const BANK = { says: 'Bank' };
@@ -69,6 +70,11 @@ test.each<[string, Record<number, Below>, Below[]]>([
   ['the same button pays again', { 0: MERCH, 400: MERCH, 800: MERCH }, [MERCH, MERCH, MERCH]],
   ['also when its price has risen', { 0: SEARCH, 400: DEARER_SEARCH }, [SEARCH, DEARER_SEARCH]],
   ['also if it moves', { 0: MERCH, 130: MERCH_EDGE }, [MERCH]],
+  [
+    'a new price can be read',
+    { 0: SEARCH, 600: NEXT_SEARCH, 1200: SEARCH, 1800: NEXT_SEARCH },
+    [SEARCH, NEXT_SEARCH],
+  ],
   ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
   ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
   ['each training, too', { 0: VOICE, 150: VOICE, 300: CHARM }, [VOICE, VOICE, CHARM]],

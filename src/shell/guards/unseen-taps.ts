@@ -34,13 +34,13 @@ export function ignoreUnseenTaps(page: Document): void {
     const target = event.target as Element;
     const button = target.closest(BUTTON);
     const name = button && nameOf(button);
-    const distance = Math.hypot(x - finger.x, y - finger.y);
-    const isNear = distance < SAME_PAYMENT && at - finger.at < REST_MS;
-    const goesOn = isNear && (pressed.hasPaid || distance < SAME_PLACE);
-    const began = isNear ? finger.began : at;
-    const appeared = appearedAt(x, y, event);
     // The same button is meant, but a double tap pays once.
     const isHalf = pressed.hasPaid && at - finger.at < SEEN_MS;
+    const distance = Math.hypot(x - finger.x, y - finger.y);
+    const isNear = distance < SAME_PAYMENT && at - finger.at < REST_MS;
+    const goesOn = isNear && (isHalf || distance < SAME_PLACE);
+    const began = isNear ? finger.began : at;
+    const appeared = appearedAt(x, y, event);
     // A question may name its answer like the button before. Frames begin a little earlier than what they draw.
     const isNew = appeared.some((since) => pressed.at - SEEN_MS < since);
     const isBeside = pressed.beside.some((row) => row?.contains(target));

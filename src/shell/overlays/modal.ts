@@ -1,5 +1,5 @@
 import type { Given } from '../../core/page';
-import { ifUnread } from '../../core/refusal';
+import { ifUnread, refuseUnread } from '../../core/refusal';
 import { careerMemory, later } from '../../core/this-career';
 import { confiningView } from '../features';
 import type { Contents, Drawn } from './contents';
@@ -65,12 +65,13 @@ export function offerModal<Props extends object>(
 /** Leaves the card without an answer. */
 export const turnAway = (): unknown => (modal.value?.turnAway ?? closeModal)();
 
-/** A stray tap beside the card closes it, unless an answer or a text would be lost. */
+/** A stray tap beside the card closes it, unless an answer or a text would be lost, or nobody could read it yet. */
 export function tapBeside(overlay: ParentNode): void {
   const card = modal.value;
   if (card?.asks) return;
   const fields = overlay.querySelectorAll<HTMLInputElement>('textarea, input:is([type=text], :not([type]))');
   if ([...fields].some((field) => field.value)) return;
+  refuseUnread(false);
   closeModal();
 }
 

@@ -1,3 +1,4 @@
+import { captionOf } from '../../../common/posts';
 import { typedOr } from '../../../core/blank';
 import { showToast, updateUI } from '../../../core/page';
 import type { InstapicPost } from '../../../core/record/social';
@@ -25,7 +26,7 @@ export function chooseMark(id: Id, mark: Mark): void {
 
 export function changeCaption(id: Id, caption: string): void {
   const post = postWith(id);
-  if (!post) return;
+  if (!post || caption === captionOf(post)) return;
   Object.assign(post, { caption: typedOr(caption), byGame: false });
   updateUI();
 }

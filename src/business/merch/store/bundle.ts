@@ -4,7 +4,7 @@ import { nextId } from '../../../core/ids';
 import { count, within } from '../../../core/numbers';
 import { showToast, updateUI } from '../../../core/page';
 import type { MerchItem } from '../../../core/record/merch';
-import { Refusal } from '../../../core/refusal';
+import { Refusal, refuseUnread } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { inLanguage } from '../../../i18n/in-language';
 import { sentence } from '../../../i18n/sentence';
@@ -73,6 +73,7 @@ export function createBundle(plan: BundlePlan): MerchItem {
   if (units < 1) {
     throw new Refusal('No Inventory', 'Restock every selected item before launching this bundle.');
   }
+  refuseUnread();
   for (const part of parts) part.stock = count(part.stock) - units;
   state.merch.unshift(bundle);
   const live = sentence`${bundle.name} is live for $${formatCompact(bundle.price)}`;

@@ -7,6 +7,7 @@ import { open, showToast, updateUI } from '../../../core/page';
 import { getPlayerPlatformName } from '../../../core/player-profile';
 import { isReleased } from '../../../core/record/is-it-out';
 import type { SampleInfo } from '../../../core/record/song-credits';
+import { refuseUnread } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { ownSongs } from '../../catalog/ownership';
@@ -113,4 +114,7 @@ export function clearSampleLicense(): void {
   showToast('Sample Cleared', sentence`License secured for ${formatMoney(fee.cash)}`, 'success');
 }
 
-export const removeSample = (): void => changeSession({ sample: null });
+export function removeSample(): void {
+  refuseUnread();
+  changeSession({ sample: null });
+}
