@@ -7,7 +7,10 @@ export const count = (value: unknown): number => Math.max(0, orZero(value));
 /** Interest doesn't get there in 170 years, and no week could work with much more. */
 export const LARGEST_FIGURE = 1e100;
 
-/** The number in a stored value. Null if there is none. It may also be text, which anybody can have written. */
+/**
+ * The number in a stored value, which may also be text. Null if there is none. Text can come from anybody, so it may only
+ * say what a week can work with.
+ */
 export function readNumber(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
   const most = typeof value === 'string' ? LARGEST_FIGURE : Number.MAX_VALUE;

@@ -64,8 +64,8 @@ test.each([
   ['-20', -20],
   ['1.500', 1_500],
   ['4e+21', 4e21],
+  ['1e99', 1e80],
   ['1e999', null],
-  ['9'.repeat(120), 1e100],
   ['', null],
   ['-', null],
 ])('%o is the figure %o', (text, figure) => {

@@ -68,7 +68,8 @@ export function concertAction(move: StageMove): void {
 export function nextSong(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
-  refuseUnread();
+  // Its button has taken the place of "Start Show".
+  if (concert.currentSongIdx === 0) refuseUnread();
   const { venue, setlist, hype } = concert;
   const currentSongIdx = concert.currentSongIdx + 1;
   const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);

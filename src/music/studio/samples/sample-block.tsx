@@ -51,7 +51,7 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         {!cleared && (
           <p class="small mt-1 text-balance">If you don't clear it, the song can be taken down.</p>
         )}
-        <div class="mt-2.5 flex flex-wrap gap-2">
+        <div key={String(cleared)} class="rests-first mt-2.5 flex flex-wrap gap-2">
           {!cleared && (
             <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>
               CLEAR SAMPLE

@@ -75,6 +75,8 @@ export function catalogueOf(artist: string): SampleSource[] {
 /** Chooses a sample. It replaces the last one, whose fee is not paid back. */
 export function chooseSample(source: SampleSource): void {
   const { title, artist, streams, isOwn } = source;
+  // The licence of the one before is lost.
+  if (session.value?.sample?.cleared) refuseUnread();
   changeSession({
     sample: {
       songTitle: title,
