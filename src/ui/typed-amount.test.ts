@@ -65,7 +65,7 @@ test.each([
   ['1.500', 1_500],
   ['4e+21', 4e21],
   ['1e99', 1e80],
-  ['1e999', null],
+  ['1e999', 1e80],
   ['', null],
   ['-', null],
 ])('%o is the figure %o', (text, figure) => {

@@ -1,4 +1,4 @@
-import { readNumber, within } from '../core/numbers';
+import { within } from '../core/numbers';
 import { decimalPoint } from '../i18n/in-language';
 
 /** "0,5" or "12,50", as many keypads write it. "1,500" is a thousand and a half. */
@@ -34,14 +34,14 @@ const inEnglishSigns = (digits: string, isFine: boolean): string =>
 /** How a field shows a number. If somebody types on, it is read again as it was. */
 export const asTyped = (number: number | ''): string => String(number).replace(/\.(?=\d+$)/, decimalPoint);
 
-/** The weeks work with much more than what was typed, and no backup of theirs would be accepted. */
+/** Weeks multiply what was typed, and no backup with much more is accepted. */
 const MOST = 1e80;
 
 /** The same for a figure that may be below 0, or so large that it is written "4e+21". Null if there is none. */
 export function typedFigure(text: string): number | null {
   if (/\de/i.test(text)) {
-    const figure = readNumber(text);
-    return figure && within(-MOST, figure, MOST);
+    const figure = Number(text);
+    return Number.isNaN(figure) ? null : within(-MOST, figure, MOST);
   }
   if (!/\p{Nd}/u.test(text)) return null;
   return /^\s*[-−]/.test(text) ? -typedNumber(text) : typedNumber(text);

@@ -4,7 +4,7 @@ import { wasReleased } from '../../../core/record/is-it-out';
 import type { Song } from '../../../core/record/song';
 import type { Tour } from '../../../core/record/tour';
 import { isPending, type TourStop } from '../../../core/record/tour-stop';
-import { Refusal, refuseUnread } from '../../../core/refusal';
+import { Refusal } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { careerMemory } from '../../../core/this-career';
 import { closeBottomSheet } from '../../../shell/overlays/sheet';
@@ -41,7 +41,6 @@ export function cvtTourLiveFinish(debut?: unknown): string | null {
     closeBottomSheet();
     return null;
   }
-  refuseUnread();
   const { id } = here.stop;
   if (!isPlayed(id, debut)) return null;
   night.set(null);

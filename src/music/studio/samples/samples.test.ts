@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, song, useCareer } from '../../../../testing/careers';
 import { setChance } from '../../../core/chance';
+import { answerTap } from '../../../core/refusal';
 import { state } from '../../../core/state';
 import { eventText } from '../../../sim/week/end-of-week';
 import type { WeeklyEventLog } from '../../../sim/week/week';
@@ -42,6 +43,13 @@ it('clears a sample once, and keeps the money when the player chooses another on
   clearSampleLicense();
   expect([state.cash, session.value!.sample?.cleared]).toEqual([20_000, true]);
   expect(page.toasts.at(-1)?.title).toBe('Already Cleared');
+
+  // A finger that goes on tapping doesn't lose what it has just paid for.
+  answerTap(() => false);
+  expect(removeSample).toThrow();
+  expect(() => chooseSample(hit)).toThrow();
+  answerTap();
+  expect(session.value!.sample?.cleared).toBe(true);
 
   chooseSample({ ...hit, title: 'Newer Gold' });
   expect(clearSampleLicense).toThrow('Clearance fee: $80.0K');

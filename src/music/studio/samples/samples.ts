@@ -11,7 +11,7 @@ import { refuseUnread } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { ownSongs } from '../../catalog/ownership';
-import { changeSession, session } from '../session';
+import { changeSession, isLicensed, session } from '../session';
 
 /** A song that can be sampled. */
 export interface SampleSource {
@@ -76,7 +76,7 @@ export function catalogueOf(artist: string): SampleSource[] {
 export function chooseSample(source: SampleSource): void {
   const { title, artist, streams, isOwn } = source;
   // The licence of the one before is lost.
-  if (session.value?.sample?.cleared) refuseUnread();
+  if (isLicensed(session.value?.sample ?? null)) refuseUnread();
   changeSession({
     sample: {
       songTitle: title,
