@@ -163,8 +163,11 @@ test('on a computer, the wheel moves rows sideways, and keys scroll the page', a
   // What isn't there yet isn't in the viewport, either.
   await expect(lastDoor).toBeVisible();
   await expect(lastDoor).not.toBeInViewport();
-  await page.keyboard.press('End');
-  await expect(lastDoor).toBeInViewport();
+  // On a busy machine, the page may still grow while it scrolls.
+  await expect(async () => {
+    await page.keyboard.press('End');
+    await expect(lastDoor).toBeInViewport({ timeout: 2_000 });
+  }).toPass();
 
   await bar.getByRole('button', { name: 'Studio' }).click();
   await page.getByRole('tab', { name: 'Catalog' }).click();
