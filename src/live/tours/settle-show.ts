@@ -11,7 +11,7 @@ import {
   type TicketLedger,
   type TourStop,
 } from '../../core/record/tour-stop';
-import { Refusal } from '../../core/refusal';
+import { Refusal, refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { attendance, sectionsOf } from './attendance';
 import {
@@ -78,9 +78,11 @@ const checkTickets = (tour: Tour, { maxCapacity }: TourStop): TicketLedger =>
 /** Plays a show: pays out the tickets and changes fans, buzz and the crew's mood. Opens no screen. */
 export function settleShow(id: unknown): TourStop {
   const { tour, stop } = checkShow(id);
-  pay(showPrice(tour));
+  // The tickets may use up a sale.
+  refuseUnread();
   const strength = setlistStrength(setlistOf(tour, stop));
   const ticket = ticketsOf(tour, stop, strength);
+  pay(showPrice(tour));
   const luck = uniform(0.6, 1);
   const stand = sellAtStand(tour, ticket.ticketsSold, luck);
   const ledger = settlement(ticket, { ...termsOf(tour, strength), luck, ...stand });
