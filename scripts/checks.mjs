@@ -37,9 +37,11 @@ export function isFine(name, command, env) {
     });
   }
   return new Promise((resolve) => {
-    check.on('close', (status) => {
+    check.on('close', (status, signal) => {
       const seconds = ((performance.now() - started) / 1000).toFixed(1);
-      console.log(`\n— ${name}: ${status === 0 ? 'fine' : 'failed'}, ${seconds} s\n${said.trim()}`);
+      console.log(
+        `\n— ${name}: ${status === 0 ? 'fine' : (signal ?? 'failed')}, ${seconds} s\n${said.trim()}`,
+      );
       resolve(status === 0);
     });
   });

@@ -11,14 +11,13 @@ const TESTS = readdirSync('src', { recursive: true, encoding: 'utf8' })
 
 const pathsOf = (tests: typeof TESTS): string[] => tests.map(({ path }) => path);
 
-/** Tests that travel. Only a process of its own can change its time zone: a thread keeps the one it has. */
-const TRAVELLING = pathsOf(TESTS.filter(({ text }) => text.includes("stubEnv('TZ'")));
-
 /** Whole careers. */
 const LONG = pathsOf(TESTS.filter(({ path }) => /^src\/wiring\/(long-career|roads)\//.test(path)));
 
-/** Tests that replace modules. */
-const ALONE = pathsOf(TESTS.filter(({ path, text }) => WHOLE_GAMES.test(path) || text.includes('vi.mock(')));
+/** Tests that replace modules or travel. */
+const ALONE = pathsOf(
+  TESTS.filter(({ path, text }) => WHOLE_GAMES.test(path) || /vi\.mock\(|stubEnv\('TZ'/.test(text)),
+);
 
 /** The journeys run at the same time. */
 const MOST = '75%';
@@ -33,28 +32,22 @@ export const groups: TestProjectConfiguration[] = [
     test: {
       name: 'alone',
       include: [...ALONE, 'scripts/**/*.test.mjs'],
-      exclude: [...TRAVELLING, ...LONG],
-      maxWorkers: MOST,
-    },
-  },
-  { extends: true, test: { name: 'alone, for years', include: LONG, maxWorkers: MOST } },
-  {
-    extends: true,
-    test: {
-      name: 'alone, travelling',
-      include: TRAVELLING,
+      exclude: LONG,
+      // Only a process can change its time zone. And a thread that has built a style sheet can end all tests with it:
+      // the builder's own threads may still call it.
       pool: 'forks',
       maxWorkers: MOST,
       // On Windows, Node finds the way home only to a zone that has been set.
       env: { TZ: Intl.DateTimeFormat().resolvedOptions().timeZone },
     },
   },
+  { extends: true, test: { name: 'alone, for years', include: LONG, maxWorkers: MOST } },
   {
     extends: true,
     test: {
       name: 'together',
       include: ['{src,testing}/**/*.test.{ts,tsx}'],
-      exclude: [...ALONE, ...TRAVELLING],
+      exclude: ALONE,
       isolate: false,
       maxWorkers: 1,
       sequence: { groupOrder: 1 },
