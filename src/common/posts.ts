@@ -47,8 +47,7 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
     pinned: false,
     postImg: null,
     stats: reach,
-    // A field that was left empty posts the game's words, too.
-    ...(isPlayer && (byHand !== 'typed' || howMade(text.split('\n')[0]!)) && { byGame: true }),
+    ...(isPlayer && (byHand === 'typed' ? whoseWords(text) : { byGame: true })),
     ...fields,
   });
   state.posts.unshift(post);
@@ -56,6 +55,10 @@ export function addPostToFeed(user: string, text: string, marks: PostMarks = {})
   celebrate(reach.likes);
   return post;
 }
+
+/** A field that was left empty posts the game's words. */
+export const whoseWords = (text: string): Pick<ChirpPost, 'byGame'> =>
+  howMade(text.split('\n')[0]!) ? { byGame: true } : {};
 
 /** What stands below the player's photo or clip. If the game has written it for them, they read it in their language. */
 export const captionOf = ({

@@ -4,6 +4,7 @@ import { CHART_DATA, replaceChartWorld } from '../../core/chart-world';
 import { setClock } from '../../core/clock';
 import type { ChartArtist } from '../../core/record/chart';
 import { state } from '../../core/state';
+import { speak } from '../../i18n/translate';
 import { listed, onProfile } from './amounts';
 import { editorsNotes, weeklyChange } from './profile-facts';
 import { forbsSaveQuote, quote } from './quote';
@@ -95,5 +96,9 @@ it('takes back its own words when the player leaves none', () => {
   forbsSaveQuote('  Money is loud.  ');
   expect(quote()).toBe('Money is loud.');
   forbsSaveQuote('   ');
+  expect(quote()).toBe(theirs);
+  speak({ [theirs]: '"Nur Musik."' }, 'de');
+  forbsSaveQuote(quote());
+  speak(null);
   expect(quote()).toBe(theirs);
 });

@@ -24,7 +24,8 @@ export function quote(): string {
 }
 
 export function forbsSaveQuote(text: string): void {
-  state.forbsQuote = typedOr(text, DEFAULT_QUOTE).slice(0, LONGEST_QUOTE);
+  // What the player leaves as it is follows their language.
+  if (text !== quote()) state.forbsQuote = typedOr(text, DEFAULT_QUOTE).slice(0, LONGEST_QUOTE);
   updateUI();
   showToast('Saved!', 'Your quote has been updated ✨', 'success');
 }

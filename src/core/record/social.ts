@@ -59,6 +59,8 @@ export interface ClipTokVideo {
   handle?: string;
   pfp?: string | null;
   caption: string;
+  /** The game has written the caption for the player. */
+  byGame?: boolean;
   /** The line with the name of the music. */
   sound?: string;
   cover?: string | null;

@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { open, saveGame, showToast } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { state } from '../../core/state';
 import { draftedSession, dropDraft } from './draft';
 import { freshSession } from './new-session';
@@ -30,6 +31,7 @@ export function openSongCreator(resume = false, known: Partial<Session> = {}): b
 
 /** Throws the unfinished song away and starts a new one. */
 export function clearDraftAndOpen(): void {
+  refuseUnread();
   dropDraft();
   openSongCreator();
 }

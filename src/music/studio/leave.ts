@@ -1,4 +1,5 @@
 import { open, showToast, updateUI } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { dropDraft, keepDraft } from './draft';
 import { isResumed, isWorthKeeping, session } from './session';
 
@@ -21,6 +22,7 @@ export function saveDraft(): void {
 }
 
 export function discardDraft(): void {
+  refuseUnread();
   dropDraft();
   closeStudio();
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, test } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
-import { Refusal } from '../../core/refusal';
+import { answerTap, Refusal } from '../../core/refusal';
 import { state } from '../../core/state';
 import { keepOpenSession } from './draft';
 import { clearDraftAndOpen, openSongCreator } from './enter';
@@ -65,6 +65,15 @@ test('a new start gives the old song up, and a career break touches nothing', ()
   state.careerEvolution = undefined;
   clearDraftAndOpen();
   expect([session.value?.title, state.songCreationDraft]).toEqual(['', undefined]);
+});
+
+test('nobody throws a song away by a tap that comes before they could read the question', () => {
+  state.songCreationDraft = { title: 'Half' };
+  openSongCreator(true);
+  answerTap(() => false);
+  for (const throwAway of [clearDraftAndOpen, discardDraft]) expect(throwAway).toThrow();
+  answerTap();
+  expect([session.value?.title, state.songCreationDraft.title]).toEqual(['Half', 'Half']);
 });
 
 it('survives the end of the game, unless the player had emptied it', () => {

@@ -1,3 +1,4 @@
+import { showToast } from '../../core/page';
 import { answerTap } from '../../core/refusal';
 
 /** Nobody has seen what is there for a shorter time. */
@@ -85,6 +86,8 @@ export function ignoreUnseenTaps(page: Document): void {
         event.preventDefault();
         event.stopImmediatePropagation();
         blink();
+        // Whoever taps once a second would only ever see it blink.
+        if (button?.closest(DELETES_CAREER)) showToast('One moment', 'Wait two seconds, then tap again.');
         return;
       }
       const before = pressed;

@@ -1,5 +1,5 @@
 import { SPECIAL_ACCOUNTS } from '../../../common/outlets.data';
-import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
+import { addPostToFeed, playerAsAuthor, whoseWords } from '../../../common/posts';
 import { nextId } from '../../../core/ids';
 import { state } from '../../../core/state';
 import { steps } from '../../../core/steps';
@@ -38,6 +38,7 @@ function postClip(announcement: AlbumAnnouncement, { poster, caption }: Shown): 
     handle: state.name.replace(/\s/g, '') || 'artist',
     pfp: playerAsAuthor().pfp,
     caption,
+    ...whoseWords(caption),
     sound: sentence`Original sound · ${state.name}`,
     cover: poster,
     mediaKey,
@@ -64,6 +65,7 @@ function postPhoto(announcement: AlbumAnnouncement, { poster, caption }: Shown):
     images: null,
     mediaKey,
     caption,
+    ...whoseWords(caption),
     likes: part(0.075),
     views: platformViews.instapic,
     comments: part(0.005),

@@ -6,6 +6,7 @@ import { makePost } from '../../../core/record/chirp';
 import type { Project } from '../../../core/record/project';
 import type { Song } from '../../../core/record/song';
 import { state } from '../../../core/state';
+import { speak } from '../../../i18n/translate';
 import type { WeeklyEventLog } from '../../../sim/week/week';
 import type { SocialApp } from '../record';
 import { allCampaigns } from './all-campaigns';
@@ -112,6 +113,16 @@ it('posts a snippet by hand, and makes people wait for the song', () => {
   // Everything is the same except the buzz, which has grown a little.
   expect(again.score).toBeLessThan(score);
   expect(allCampaigns()).toEqual([again, campaign]);
+});
+
+it('a snippet without a caption has words of the game on each app, and the player may read them in German', () => {
+  const single = artistWith();
+  speak({}, 'de');
+  for (const caption of ['My song!', '']) launchSnippetCampaign({ ...newSnippet(single), caption });
+  speak(null);
+  for (const posts of [state.posts, state.instapicPosts, state.tiktokVideos]) {
+    expect(posts.map(({ byGame }) => byGame)).toEqual([true, undefined]);
+  }
 });
 
 it('gives every snippet and every dance its full audience', () => {

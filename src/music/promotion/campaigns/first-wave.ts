@@ -1,4 +1,4 @@
-import { addPostToFeed, playerAsAuthor } from '../../../common/posts';
+import { addPostToFeed, playerAsAuthor, whoseWords } from '../../../common/posts';
 import { whole } from '../../../core/chance';
 import { nextId } from '../../../core/ids';
 import { getPlayerPlatformAvatar } from '../../../core/player-profile';
@@ -38,6 +38,7 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
       handle: name.replace(/\s/g, '') || 'artist',
       pfp,
       caption: text,
+      ...whoseWords(text),
       sound: `${song.title} - ${name}`,
       cover,
       hasOwnPicture: cover !== song.coverArt,
@@ -58,6 +59,7 @@ export function postWave({ campaignId: id, song, text, cover, views, clip, isNam
       img: cover,
       images: null,
       caption: text,
+      ...whoseWords(text),
       likes: of('instapic', 0.071),
       views: views.instapic,
       comments: of('instapic', 0.004),
