@@ -69,7 +69,7 @@ export function nextSong(): void {
   const concert = concertState.value;
   if (concert?.stage !== 'live') return;
   // Its button has taken the place of "Start Show".
-  if (concert.currentSongIdx === 0) refuseUnread();
+  if (concert.currentSongIdx === 0) refuseUnread(false);
   const { venue, setlist, hype } = concert;
   const currentSongIdx = concert.currentSongIdx + 1;
   const cashEarned = concert.cashEarned + takeOfSong(venue, setlist.length, hype);

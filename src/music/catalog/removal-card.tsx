@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { refuseUnread } from '../../core/refusal';
 import { closeModal, showModal } from '../../shell/overlays/modal';
 import { Icon } from '../../ui/icon';
 import { MainButton } from '../../ui/main-button';
@@ -24,6 +25,7 @@ function RemovalCard({ heading, children, yes, onYes }: Removal) {
       <div class="mt-4 grid gap-2 text-ink [--button-glow:none] [--button:#dc2626]">
         <MainButton
           onClick={() => {
+            refuseUnread();
             closeModal();
             onYes();
           }}

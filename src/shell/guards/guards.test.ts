@@ -48,6 +48,7 @@ const MERCH = { says: 'Launch merch', pays: true };
 const MERCH_EDGE = { ...MERCH, y: 80 };
 const MERCH_BELOW = { ...MERCH, y: 200 };
 const RESTOCK = { says: 'Restock', pays: true };
+const RESTOCK_BELOW = { ...RESTOCK, y: 80 };
 const VOICE = { says: 'Train Performance', pays: true, mark: 'each-tap' };
 const CHARM = { ...VOICE, says: 'Train Charisma' };
 const SEARCH = { says: 'Search · $1,000', pays: true };
@@ -76,6 +77,7 @@ test.each<[string, Record<number, Below>, Below[]]>([
     [SEARCH, NEXT_SEARCH],
   ],
   ['another place answers at once', { 0: MERCH, 80: MERCH_BELOW }, [MERCH, MERCH_BELOW]],
+  ['also a payment beside it', { 0: MERCH, 450: RESTOCK_BELOW }, [MERCH, RESTOCK_BELOW]],
   ['a plus counts each tap', { 0: PLUS, 130: PLUS, 260: PLUS }, [PLUS, PLUS, PLUS]],
   ['each training, too', { 0: VOICE, 150: VOICE, 300: CHARM }, [VOICE, VOICE, CHARM]],
   ['but not after another payment', { 0: MERCH, 400: VOICE, 600: VOICE }, [MERCH]],

@@ -57,7 +57,10 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
               CLEAR SAMPLE
             </SmallButton>
           )}
-          <SmallButton onClick={removeSample}>REMOVE</SmallButton>
+          {/* Where it always was, so that nobody who goes on tapping throws away what they have just paid for. */}
+          <span class="ml-auto">
+            <SmallButton onClick={removeSample}>REMOVE</SmallButton>
+          </span>
         </div>
       </div>
     </div>

@@ -76,7 +76,7 @@ export function catalogueOf(artist: string): SampleSource[] {
 export function chooseSample(source: SampleSource): void {
   const { title, artist, streams, isOwn } = source;
   // The licence of the one before is lost.
-  if (isLicensed(session.value?.sample ?? null)) refuseUnread();
+  if (isLicensed(session.value?.sample ?? null)) refuseUnread(false);
   changeSession({
     sample: {
       songTitle: title,
@@ -117,6 +117,6 @@ export function clearSampleLicense(): void {
 }
 
 export function removeSample(): void {
-  refuseUnread();
+  refuseUnread(false);
   changeSession({ sample: null });
 }
