@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, test, vi } from 'vitest';
 import { career, type PageRecord, recordPage, useCareer } from '../../../testing/careers';
+import { answerTap } from '../../core/refusal';
 import { state } from '../../core/state';
 import { isDrawingReadable } from '../../platform/hidden-drawings';
 import { catalogRequest } from '../../platform/music-catalogue/catalogue';
@@ -143,13 +144,16 @@ it('begins a song in place of the one that was left, once', async () => {
   expect(page.opened.map(([name]) => name)).toEqual(['auto-music', 'studio-session']);
 });
 
-it('touches nothing during a career break, nor once the player has gone back', async () => {
+it('touches nothing during a career break, unread, or once the player has gone back', async () => {
   state.songCreationDraft = { title: 'Old' };
   await look();
   const using = useChosen();
   backToMatches();
   await using;
   await look();
+  answerTap(() => false);
+  await expect(useChosen()).rejects.toThrow();
+  answerTap();
   state.careerEvolution = { break: { active: true, type: 'short', remainingWeeks: 4 } } as never;
   await expect(useChosen()).rejects.toThrow('This action unlocks in 4 weeks.');
   expect([session.value, draft.value, state.songCreationDraft?.title]).toEqual([null, null, 'Old']);

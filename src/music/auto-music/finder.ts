@@ -1,5 +1,6 @@
 import { refuseOnBreak } from '../../common/career-guard';
 import { open } from '../../core/page';
+import { refuseUnread } from '../../core/refusal';
 import { careerMemory } from '../../core/this-career';
 import { CatalogueFault, TimedOut } from '../../platform/music-catalogue/faults';
 import { goBack } from '../../shell/router/path';
@@ -176,6 +177,8 @@ export async function useChosen(): Promise<void> {
   const { kind, chosen, cover } = finder.value;
   if (!chosen || cover === 'on its way') return;
   refuseOnBreak('studio');
+  // It replaces an unfinished song or album.
+  refuseUnread();
   const isWanted = begin();
   change({ cover: 'on its way' });
   try {

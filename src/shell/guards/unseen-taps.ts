@@ -87,7 +87,8 @@ export function ignoreUnseenTaps(page: Document): void {
         event.stopImmediatePropagation();
         blink();
         // Whoever taps once a second would only ever see it blink.
-        if (button?.closest(DELETES_CAREER)) showToast('One moment', 'Wait two seconds, then tap again.');
+        if (button?.closest(DELETES_CAREER) && name !== pressed.name)
+          showToast('One moment', 'Wait two seconds, then tap again.');
         return;
       }
       const before = pressed;
