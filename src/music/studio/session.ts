@@ -63,7 +63,7 @@ export const isWorthKeeping = ({ title, cover, collabs, lyrics, sample }: Sessio
   !isBlank(title) || cover !== null || collabs.length > 0 || !isBlank(lyrics) || isLicensed(sample);
 
 /** The rights to the sample were paid for. */
-export const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);
+const isLicensed = (sample: SampleInfo | null): boolean => Boolean(sample?.cleared && !sample.ownSong);
 
 /** Runs `act` after so many milliseconds, unless the player has left the studio or started another song. */
 export function laterInSession(ms: number, act: () => void): void {

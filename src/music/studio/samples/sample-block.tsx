@@ -10,7 +10,6 @@ import { clearSampleLicense, licenceFee, removeSample } from './samples';
 
 /** The sample of the song, and whether its rights were bought. */
 export function SampleBlock({ made: { sample } }: { made: Session }) {
-  const browse = () => open('openSampleBrowser');
   if (!sample)
     return (
       <SheetRow
@@ -18,7 +17,7 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         value="Sample a Track"
         line="Flip an existing song from the charts"
         chevron
-        onClick={browse}
+        onClick={() => open('openSampleBrowser')}
       />
     );
   const { songTitle, artistName, cleared, ownSong, clearanceFee } = sample;
@@ -33,12 +32,12 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         <Icon name="compact-disc" />
       </span>
       <div class="min-w-0 flex-1">
-        <button type="button" class="row-button small flex w-full justify-between gap-2" onClick={browse}>
+        <p class="small flex justify-between gap-2">
           Sample Selected
           <b class={cleared ? 'text-up' : 'text-down'}>
             {cleared ? inSense('CLEARED', 'sample') : 'UNCLEARED'}
           </b>
-        </button>
+        </p>
         <p dir="auto" class="truncate pt-0.5 leading-[1.25] font-[620]">
           "{songTitle}"
         </p>
@@ -51,7 +50,7 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         {!cleared && (
           <p class="small mt-1 text-balance">If you don't clear it, the song can be taken down.</p>
         )}
-        <div key={String(cleared)} class="rests-first mt-2.5 flex flex-wrap gap-2">
+        <div class="mt-2.5 flex flex-wrap gap-2">
           {!cleared && (
             <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>
               CLEAR SAMPLE

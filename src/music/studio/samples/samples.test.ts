@@ -47,7 +47,6 @@ it('clears a sample once, and keeps the money when the player chooses another on
   // A finger that goes on tapping doesn't lose what it has just paid for.
   answerTap(() => false);
   expect(removeSample).toThrow();
-  expect(() => chooseSample(hit)).toThrow();
   answerTap();
   expect(session.value!.sample?.cleared).toBe(true);
 

@@ -11,7 +11,7 @@ import { refuseUnread } from '../../../core/refusal';
 import { sentence } from '../../../i18n/sentence';
 import { generateNPCDiscography } from '../../../world/artists/discography';
 import { ownSongs } from '../../catalog/ownership';
-import { changeSession, isLicensed, session } from '../session';
+import { changeSession, session } from '../session';
 
 /** A song that can be sampled. */
 export interface SampleSource {
@@ -75,8 +75,6 @@ export function catalogueOf(artist: string): SampleSource[] {
 /** Chooses a sample. It replaces the last one, whose fee is not paid back. */
 export function chooseSample(source: SampleSource): void {
   const { title, artist, streams, isOwn } = source;
-  // The licence of the one before is lost.
-  if (isLicensed(session.value?.sample ?? null)) refuseUnread(false);
   changeSession({
     sample: {
       songTitle: title,
