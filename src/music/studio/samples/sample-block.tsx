@@ -50,13 +50,13 @@ export function SampleBlock({ made: { sample } }: { made: Session }) {
         {!cleared && (
           <p class="small mt-1 text-balance">If you don't clear it, the song can be taken down.</p>
         )}
-        <div class="mt-2.5 flex flex-wrap gap-2">
+        <div class="mt-2.5 flex flex-wrap-reverse gap-2">
           {!cleared && (
             <SmallButton isMain isDim={!canPay(licenceFee(sample))} onClick={clearSampleLicense}>
               CLEAR SAMPLE
             </SmallButton>
           )}
-          {/* Where it always was, so that nobody who goes on tapping throws away what they have just paid for. */}
+          {/* Never where the other one was, so that nobody who goes on tapping throws away what they have just paid for. */}
           <span class="ml-auto">
             <SmallButton onClick={removeSample}>REMOVE</SmallButton>
           </span>
@@ -77,7 +77,7 @@ function SmallButton({ children, isMain, isDim, onClick }: SmallButtonProps) {
   return (
     <button
       type="button"
-      class={`finger h-9 rounded-full px-4 text-[12px] font-bold tracking-wide active:opacity-60 ${isMain ? 'bg-violet-soft text-violet-pale' : 'bg-riser text-ink-2'} ${isDim ? 'out-of-reach' : ''}`}
+      class={`finger min-h-9 rounded-full px-4 text-[12px] font-bold tracking-wide active:opacity-60 ${isMain ? 'bg-violet-soft text-violet-pale' : 'bg-riser text-ink-2'} ${isDim ? 'out-of-reach' : ''}`}
       onClick={onClick}
     >
       {children}
